@@ -23,6 +23,7 @@ export { openAbove } from './navigator/openAbove.ts';
 export { openAlone } from './navigator/openAlone.ts';
 export { SarvoNavigator, type TypedOptions } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
+export { useFocusAgain } from './navigator/useFocusAgain.ts';
 export { useIsNew } from './navigator/useIsNew.ts';
 export { useIsOnTop } from './navigator/useIsOnTop.ts';
 export { useOnOpened } from './navigator/useOnOpened.ts';

@@ -42,7 +42,8 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
       if (element.contains(document.activeElement)) return;
       const last = lastFocused.current;
       if (last instanceof HTMLElement && last.isConnected) last.focus({ preventScroll: true });
-      else awaitsName.current = !focusName(element);
+      // It may be disabled by now.
+      if (!element.contains(document.activeElement)) awaitsName.current = !focusName(element);
     });
     return () => cancelAnimationFrame(request);
   }, [isCovered]);

@@ -1,5 +1,6 @@
 import { useId, useState } from 'react';
 import { View } from 'react-native';
+import { useFocusAgain } from 'sarvo_core';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
 import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
@@ -36,13 +37,17 @@ export function SecureInputText(props: SecureInputTextProps) {
   const controller = useController(undefined, initialValue);
   const focusNode = useFocusNode(props.focusNode);
   const hasFocus = useHasFocus(focusNode);
+  const focusAgain = useFocusAgain();
   const text = useText(controller);
   const [isVisible, setVisible] = useState(false);
   const [errorText, setErrorText] = useState('');
   const isError = errorText !== '';
 
   useOwnerUpdate(props, (previous) => {
-    if (initialValue !== (previous.initialValue ?? '')) controller.text = initialValue;
+    if (initialValue === (previous.initialValue ?? '') || initialValue === controller.text) return;
+    controller.text = initialValue;
+    // It was wrong, and the customer types it anew.
+    if (initialValue === '') void focusAgain(focusNode);
   });
   useFormField(() => {
     const error = validator?.(controller.text) ?? '';
