@@ -31,6 +31,7 @@ export { CurrencyTextInputDecimalFormatter } from './inputs/currency/CurrencyTex
 export { CurrencyTextInputFormatter } from './inputs/currency/CurrencyTextInputFormatter.ts';
 export { InputCurrency } from './inputs/currency/InputCurrency.tsx';
 export { InputTextCurrency } from './inputs/currency/InputTextCurrency.tsx';
+export { InputWholeNumber } from './inputs/currency/InputWholeNumber.tsx';
 export { wholeAmount } from './inputs/currency/wholeAmount.ts';
 export type { InputDecoration } from './inputs/decoration/InputDecoration.ts';
 export { InputDecorator } from './inputs/decoration/InputDecorator.tsx';

@@ -23,7 +23,7 @@ interface Messages {
   readonly tryAgain: string;
   readonly updated: string;
   readonly updatedFailed: string;
-  readonly wholeAmountsOnly: string;
+  readonly wholeNumbersOnly: string;
 }
 
 export const L10nSarvoUi = accessor<Messages>({

@@ -6,7 +6,7 @@ interface DecimalFormat {
   readonly locale: NumberLocale;
   /** A larger amount becomes this one. */
   readonly maxValue?: number | undefined;
-  readonly maxDigits?: number;
+  readonly maxDigits?: number | undefined;
 }
 
 /** Groups a whole amount of up to nine digits, or `maxDigits`, while it is typed. */
@@ -18,6 +18,7 @@ export class CurrencyTextInputDecimalFormatter implements TextInputFormatter {
   }
 
   formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit {
-    return editAmount(oldValue, newValue, { maxDigits: 9, ...this.#format });
+    const { maxDigits = 9, ...format } = this.#format;
+    return editAmount(oldValue, newValue, { ...format, maxDigits });
   }
 }

@@ -57,7 +57,7 @@ export function InputCurrency(props: InputCurrencyProps) {
   );
   const focusNode = useFocusNode();
   const hasDecimals = useText(controller).includes(numberSymbols[locale].decimal);
-  const helpText = props.helpText || (hasDecimals ? l10n.wholeAmountsOnly : props.helpText);
+  const helpText = props.helpText || (hasDecimals ? l10n.wholeNumbersOnly : props.helpText);
 
   useSubscription(props.valueStream, (text) => {
     // What the customer is typing may be the same amount, written in another way.

@@ -1,51 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, numberSymbols } from 'sarvo_shared_core';
-import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
+import { CurrencyFormatter } from 'sarvo_shared_core';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
 import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
 import { SarvoText } from '../../widgets/text/SarvoText.tsx';
-import { onlyDigits } from '../editing/TextEdit.ts';
-import { useController, useText } from '../editing/useEditing.ts';
-import { InputTextComponent, type InputTextComponentProps } from '../fields/InputTextComponent.tsx';
-import { CurrencyTextInputDecimalFormatter } from './CurrencyTextInputDecimalFormatter.ts';
-import { amountIn } from './editAmount.ts';
-import { wholeAmount } from './wholeAmount.ts';
+import { InputWholeNumber, type WholeNumberProps } from './InputWholeNumber.tsx';
 
-type Field = Pick<
-  InputTextComponentProps,
-  | 'focusNode'
-  | 'helpText'
-  | 'inputKey'
-  | 'isError'
-  | 'label'
-  | 'onFocusChanged'
-  | 'shouldScrollStream'
-  | 'testID'
->;
-
-interface InputTextCurrencyProps extends Field {
+interface InputTextCurrencyProps extends WholeNumberProps {
   /** The currency's code. */
   readonly currency: string;
-  /** Called with the digits alone. */
-  readonly onChanged: (digits: string) => void;
-  /** The digits that the field starts with. Later changes are not taken over. */
-  readonly initValue?: string | undefined;
-  readonly maxValue?: number | undefined;
 }
 
 /** A whole amount of up to nine digits in an outlined field. */
-export function InputTextCurrency(props: InputTextCurrencyProps) {
-  const { currency, onChanged, initValue = '', maxValue, ...field } = props;
+export function InputTextCurrency({ currency, ...field }: InputTextCurrencyProps) {
   const { textSecondary } = useColorTheme();
-  const l10n = useL10n(L10nSarvoUi);
-  const locale = CurrencyFormatter.currencyLocale(currency);
-  const hasDecimals = (text: string) => text.includes(numberSymbols[locale].decimal);
-  const show = (text: string) => wholeAmount(onlyDigits(text), locale);
-  const controller = useController(undefined, hasDecimals(initValue) ? '' : show(initValue));
-  const isCut = hasDecimals(useText(controller));
-
   const symbol = (
     <SarvoText.body2 color={textSecondary}>
       {CurrencyFormatter.currencySymbol(currency) ?? currency}
@@ -53,12 +21,9 @@ export function InputTextCurrency(props: InputTextCurrencyProps) {
   );
   const isBehind = currency === 'vnd';
   return (
-    <InputTextComponent
+    <InputWholeNumber
       {...field}
-      helpText={isCut && !field.isError ? l10n.wholeAmountsOnly : field.helpText}
-      controller={controller}
-      keyboardType="decimal-pad"
-      inputFormatters={[new CurrencyTextInputDecimalFormatter({ locale, maxValue })]}
+      locale={CurrencyFormatter.currencyLocale(currency)}
       prefix={
         !isBehind && (
           <SarvoPadding value={spacing.xs} right>
@@ -67,12 +32,6 @@ export function InputTextCurrency(props: InputTextCurrencyProps) {
         )
       }
       suffix={isBehind && <View style={styles.suffix}>{symbol}</View>}
-      inlineSuffix
-      onChanged={(text) => onChanged(amountIn(text))}
-      onFocusChanged={(focusNode) => {
-        if (!focusNode.hasFocus) controller.text = show(controller.text);
-        field.onFocusChanged?.(focusNode);
-      }}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { CurrencyFormatter } from 'sarvo_shared_core';
-import { CurrencyTextInputDecimalFormatter, onlyDigits } from 'sarvo_ui';
-import { TiroInputText } from 'tiro_ui';
+import { InputWholeNumber } from 'sarvo_ui';
 
 interface CardUsageInputTextProps {
   readonly label: string;
@@ -12,14 +11,6 @@ interface CardUsageInputTextProps {
 }
 
 /** How often a card can be used: a number of up to four digits. */
-export function CardUsageInputText({ onChanged, ...field }: CardUsageInputTextProps) {
-  const { locale } = CurrencyFormatter.baseCurrency;
-  return (
-    <TiroInputText
-      {...field}
-      keyboardType="number-pad"
-      inputFormatters={[new CurrencyTextInputDecimalFormatter({ locale, maxDigits: 4 })]}
-      onChanged={(text) => onChanged(onlyDigits(text))}
-    />
-  );
+export function CardUsageInputText(props: CardUsageInputTextProps) {
+  return <InputWholeNumber {...props} locale={CurrencyFormatter.baseCurrency.locale} maxDigits={4} />;
 }
