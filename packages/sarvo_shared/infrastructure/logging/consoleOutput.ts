@@ -1,5 +1,9 @@
 import type { LogOutput } from './SarvoLogger.ts';
 
+/**
+ * Errors as text: consoles keep what they are given, and let anybody look into it later. A failed sign-in would be
+ * there with its password.
+ */
 export const consoleOutput: LogOutput = ({ level, message, error }) => {
   const write = {
     v: console.debug,
@@ -9,5 +13,7 @@ export const consoleOutput: LogOutput = ({ level, message, error }) => {
     e: console.error,
     wtf: console.error,
   };
-  write[level](message, ...(error === undefined ? [] : [error]));
+  write[level](message, ...(error === undefined ? [] : [textOf(error)]));
 };
+
+const textOf = (error: unknown) => (error instanceof Error && error.stack) || String(error);

@@ -1,5 +1,6 @@
 import { HttpError, type HttpErrorKind, type HttpRequest } from 'sarvo_http';
 import { expect, test, vi } from 'vitest';
+import { consoleOutput } from './consoleOutput.ts';
 import { crashlyticsOutput } from './crashlyticsOutput.ts';
 import { fileOutput } from './fileOutput.ts';
 import { SarvoLogger } from './SarvoLogger.ts';
@@ -40,6 +41,16 @@ test.each([
   [failure('cancel'), []],
 ])('of the most severe records, faults and outages are reported: %s', (error, expected) => {
   expect(report((logger) => logger.wtf('Broken', error))).toEqual({ lines: [], recorded: expected });
+});
+
+test('nobody finds what a failed request carried in the console', () => {
+  const write = vi.spyOn(console, 'error').mockImplementation(() => {});
+  new SarvoLogger('i', consoleOutput).e('Not signed in', failure('response', 401));
+  expect(write.mock.lastCall).toEqual([
+    'Not signed in',
+    expect.stringMatching(/^HttpError: response 401: GET \/loans/),
+  ]);
+  write.mockRestore();
 });
 
 test('the log file has the records in order, and does without one that could not be written', async () => {
