@@ -69,6 +69,19 @@ test('an amount whose first digit is changed is paid as it reads, with the keybo
   await screen.findByText(/2\.500\.000/);
 });
 
+test('a withdrawal is the one that was typed last, with the keyboard still open', async () => {
+  const { screen, signIn, press } = await openApp();
+  const { fireEvent }: typeof Library = require('@testing-library/react-native/pure');
+  await signIn('the products of India');
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Khoản vay' }));
+  await press(/6400022106001/);
+  await press('Giải ngân');
+  const field = await screen.findByDisplayValue('5,000');
+  await fireEvent(field, 'change', { nativeEvent: { text: '8000', selection: { start: 4, end: 4 } } });
+  await press('XÁC NHẬN');
+  await screen.findByText('₹8,000');
+});
+
 test('whoever comes back from a wallet after hours is asked who they are', async () => {
   const app = await openApp();
   await goToWallet(app);
