@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { followLink } from './followLink.ts';
 import type { OpenApp } from './openApp.ts';
-import { openHomeOf } from './openHome.ts';
+import { openHomeOf, unlock } from './openHome.ts';
+import { press } from './press.ts';
 
 const coffee = '102';
 
@@ -53,6 +55,33 @@ test('a voucher whose receipt got lost on the way is shown all the same, and pai
   await part(page, '__doneButton__').click();
   await openCheckout(page);
   expect(await countPurchases(app)).toBe(1);
+});
+
+test('whoever could not read that a voucher was bought is told so, and asked before they buy it again', async () => {
+  const app = await openHomeOf('every product at once');
+  const { control, restart } = app;
+  let { page } = app;
+  const isBought = () => page.getByRole('dialog', { name: 'Yêu cầu của bạn đã được thực hiện' });
+
+  await openCheckout(page);
+  await control('POST', 'faults', { path: '/v1/vouchers/purchases', method: 'POST', delay: 2000 });
+  await part(page, '__payButton__').click();
+  await expect.poll(() => countPurchases(app)).toBe(1);
+  await followLink(page, '/deals');
+  await isBought()
+    .getByText(/Cà phê và bánh mì cho hai người: 99\.000/)
+    .waitFor();
+  await press(page, 'Đã hiểu');
+
+  await openCheckout(page);
+  await part(page, '__payButton__').click();
+  await part(page, '__voucherCode__').waitFor();
+  page = await restart();
+  await unlock(page);
+  await isBought().waitFor();
+  await press(page, 'Đã hiểu');
+  await isBought().waitFor({ state: 'detached' });
+  expect(await countPurchases(app)).toBe(2);
 });
 
 test('whoever has left a voucher is not stopped by its late error', async () => {
