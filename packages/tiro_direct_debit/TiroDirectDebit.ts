@@ -1,4 +1,5 @@
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
+import { EndFindersToken } from 'sarvo_shared';
 import { type DirectDebitSettings, DirectDebitSettingsToken } from './domain/DirectDebitSettings.ts';
 import { directDebitRoutes } from './routes.ts';
 
@@ -18,5 +19,9 @@ export class TiroDirectDebit extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(DirectDebitSettingsToken, this.#settings);
+    locator.get(EndFindersToken).add('direct', async (begun) => {
+      const { findMandateEnd } = await import('./infrastructure/mandate/begunMandates.ts');
+      return findMandateEnd(locator, begun);
+    });
   }
 }

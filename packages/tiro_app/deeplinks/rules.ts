@@ -66,7 +66,12 @@ const begins =
  */
 const byWhoCameBack = (open: Open): Open => {
   const opened = behindSignIn(open);
-  return (context) => (context.core.navigator.canPop() ? undefined : opened(context));
+  return async (context) => {
+    if (!context.core.navigator.canPop()) return opened(context);
+    // They read what came of it all the same.
+    const { tellEnds } = await import('sarvo_shared/once');
+    void tellEnds(context.core);
+  };
 };
 
 const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>

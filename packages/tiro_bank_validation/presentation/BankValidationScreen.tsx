@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { isEqual } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useLoaded } from 'sarvo_ui_components';
 import { legalConsentRepository } from 'tiro_content/consent';
 import { useTracking } from 'tiro_tracking';
-import type { BankValidationMode } from '../domain/BankAnalysis.ts';
+import type { BankAnalysis, BankValidationMode } from '../domain/BankAnalysis.ts';
 import {
   type BankAnalysisScreenArguments,
   type BankValidationScreenArguments,
@@ -19,8 +20,12 @@ export function BankValidationScreen({ isAnother, ...check }: BankValidationScre
   const { close } = useEntry();
   const { track } = useTracking(accountCheckEvents);
   const [mode, setMode] = useState<BankValidationMode>();
-  const [isLooking, setIsLooking] = useState(!isAnother);
+  const [isLooking, setIsLooking] = useState(true);
   const consent = useLoaded(() => legalConsentRepository(di).getConsentInfo('bank-verification-consent'));
+
+  const [before, setBefore] = useState<BankAnalysis>();
+  const { getAnalysis } = accountCheckRepository(di);
+  const look = async () => (await getAnalysis(check.applicationCode)).unwrapOr(undefined);
 
   const analyse = async (statements: Omit<BankAnalysisScreenArguments, keyof typeof check> = {}) => {
     const account = await navigator.pushTyped(BankValidationScreens.BankAnalysisScreen, {
@@ -30,14 +35,22 @@ export function BankValidationScreen({ isAnother, ...check }: BankValidationScre
   };
   useOnOpened(async (isThere) => {
     track('loanOriginationBankValidationScreenView');
-    if (isAnother) return;
-    // The firm may have been done with a customer who never came back here.
-    const found = await accountCheckRepository(di).getAnalysis(check.applicationCode);
-    const status = found.unwrapOr(undefined)?.status;
+    const found = await look();
     if (!isThere()) return;
     setIsLooking(false);
-    if (status === 'running' || status === 'verified') void analyse();
+    // The firm may have been done with a customer who never came back here.
+    if (isAnother) setBefore(found);
+    else if (isUnderWay(found)) void analyse();
   });
+  const goOn = async (validationMode: BankValidationMode) => {
+    track('loanOriginationBankValidationContinueButton');
+    setIsLooking(true);
+    // Or have read the statements since, of one who had turned back from its page.
+    const found = await look();
+    setIsLooking(false);
+    const isNews = isUnderWay(found) && !isEqual(found, before);
+    await analyse(isNews ? {} : { validationMode, consentVersion: consent.value?.version ?? '' });
+  };
   useBackGuard(() => {
     track('loanOriginationBankValidationBackButton');
     return true;
@@ -50,10 +63,10 @@ export function BankValidationScreen({ isAnother, ...check }: BankValidationScre
         track('loanOriginationBankValidationNetBankingSelection', { mode: chosen });
         setMode(chosen);
       }}
-      onContinue={(validationMode) => {
-        track('loanOriginationBankValidationContinueButton');
-        void analyse({ validationMode, consentVersion: consent.value?.version ?? '' });
-      }}
+      onContinue={(validationMode) => void goOn(validationMode)}
     />
   );
 }
+
+const isUnderWay = (analysis: BankAnalysis | undefined) =>
+  analysis?.status === 'running' || analysis?.status === 'verified';

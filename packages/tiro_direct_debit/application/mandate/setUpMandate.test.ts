@@ -8,7 +8,7 @@ import { setUpMandate } from './setUpMandate.ts';
 type Heard = EMandateStatus | 'nothing' | 'another';
 
 /** What the customer says when they come back from the bank, and what the lender hears from there, time after time. */
-async function setUp(says: boolean | Error, ...heard: readonly Heard[]) {
+async function setUp(says: boolean | undefined | Error, ...heard: readonly Heard[]) {
   const rest = [...heard];
   const result = await setUpMandate(
     {
@@ -45,6 +45,9 @@ test.each([
   [true, ['waiting', 'nothing', 'submitted'], 'set up by V'],
   [false, ['submitted'], 'set up by V'],
   [false, ['waiting'], 'refused'],
+  // The bank's page is still open.
+  [undefined, ['waiting'], 'unanswered'],
+  [undefined, ['submitted'], 'set up by V'],
   [true, ['refused'], 'refused'],
   [new Error('no SDK'), ['waiting'], 'refused'],
   [true, ['waiting'], 'unanswered'],

@@ -1,6 +1,5 @@
 import { err, ok, type Result } from 'neverthrow';
 import type { Unanswered } from 'sarvo_http';
-import type { BegunEnd } from 'sarvo_shared';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type { AuthMode } from '../../domain/mandate/authModes.ts';
 import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
@@ -17,8 +16,13 @@ export interface BankVisit {
   readonly authMode: AuthMode;
 }
 
-/** Leads the customer to the bank. Gives whether they say that they have agreed there. */
-type VisitBank = (visit: BankVisit) => Promise<boolean>;
+/**
+ * Leads the customer to the bank. Gives whether they have agreed there, by their own account; nothing where they
+ * turned back and the bank's page is still open.
+ */
+export type VisitBank<Core extends readonly unknown[] = []> = (
+  ...values: [...Core, BankVisit]
+) => Promise<boolean | undefined>;
 
 /** `refused` by the bank, or by the customer there. `isSetUp`: it was before, whoever did it. */
 type MandateFailure = Failure<'refused' | 'isSetUp' | 'unexpected'>;
@@ -50,18 +54,9 @@ export async function setUpMandate(
     const latest = await repository.getLatest(contractNumber);
     const status = latest.isOk() && latest.value.eMandateId === eMandateId ? latest.value.status : undefined;
     if (status === 'submitted') return ok(vendor);
-    if (status === 'refused' || (status === 'waiting' && !saysYes)) return err(Failure('refused'));
+    if (status === 'refused' || (status === 'waiting' && saysYes === false)) return err(Failure('refused'));
+    if (status === 'waiting' && saysYes === undefined) break;
     if (question < mostQuestions) await pause();
   }
   return err(Failure('unanswered'));
-}
-
-/** What became of one that was begun before. */
-export async function endOfMandate(
-  { repository }: Pick<Services, 'repository'>,
-  contractNumber: string,
-): Promise<BegunEnd | undefined> {
-  const latest = await repository.getLatest(contractNumber);
-  if (latest.isErr() || latest.value.status === 'waiting') return undefined;
-  return latest.value.status === 'submitted' ? 'done' : 'notDone';
 }

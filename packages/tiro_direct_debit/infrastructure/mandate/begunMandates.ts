@@ -1,34 +1,54 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { BegunStoreToken } from 'sarvo_shared';
-import { type AuthMode, authModes } from '../../domain/mandate/authModes.ts';
+import { type Begun, type BegunEnd, BegunStoreToken } from 'sarvo_shared';
+import { authModes } from '../../domain/mandate/authModes.ts';
 import { mandateRepository } from './mandateRepository.ts';
+import { recordMandate } from './recordMandate.ts';
 
 const prefix = 'direct debit ';
 
 export const mandateOperation = (contractNumber: string): string => prefix + contractNumber;
 
-/** The latest for which the customer went to their bank, while nobody has told them what came of it. */
+const contractOf = ({ operation }: Begun) => operation.slice(prefix.length);
+
+/** The latest for which the customer went to their bank, while they have not read what came of it. */
 const findUntold = (di: ServiceLocator, begins: string) =>
   di
     .get(BegunStoreToken)
-    .find(({ operation, end }) => operation.startsWith(begins) && end === undefined);
+    .find(
+      ({ operation, end, readAt }) =>
+        operation.startsWith(begins) && (end === undefined || readAt === undefined),
+    );
 
 export async function findBegunContract(di: ServiceLocator): Promise<string | undefined> {
-  return (await findUntold(di, prefix))?.operation.slice(prefix.length);
+  const begun = await findUntold(di, prefix);
+  return begun && contractOf(begun);
+}
+
+/** What the lender has heard from the bank by now. The legal log hears of an agreement from whoever learns of it. */
+export async function findMandateEnd(di: ServiceLocator, begun: Begun): Promise<BegunEnd | undefined> {
+  const { getLatest, getMandate } = mandateRepository(di);
+  const latest = (await getLatest(contractOf(begun))).unwrapOr(undefined);
+  if (latest?.status === 'refused') return 'notDone';
+  if (latest?.status !== 'submitted') return undefined;
+  const mandate = (await getMandate(contractOf(begun))).unwrapOr(undefined);
+  const authMode = authModes.find((it) => it === latest.authenticationMode);
+  if (mandate) void recordMandate(di, 'directDebitSuccess', mandate, { authMode });
+  return 'done';
 }
 
 export interface MandateNews {
-  readonly authMode: AuthMode;
+  readonly begun: Begun;
+  /** Who led the customer to the bank. */
   readonly vendor: string | undefined;
 }
 
-/** What the customer has agreed to at their bank while the app was closed. Said once. */
-export async function takeNews(di: ServiceLocator, contractNumber: string): Promise<MandateNews | undefined> {
+/** What the customer has agreed to at their bank, and has not read yet. */
+export async function findNews(di: ServiceLocator, contractNumber: string): Promise<MandateNews | undefined> {
   const begun = await findUntold(di, mandateOperation(contractNumber));
   if (!begun) return undefined;
+  const end = begun.end ?? (await findMandateEnd(di, begun));
+  if (end) await di.get(BegunStoreToken).end(begun, end);
+  if (end !== 'done') return undefined;
   const latest = (await mandateRepository(di).getLatest(contractNumber)).unwrapOr(undefined);
-  const authMode = authModes.find((it) => it === latest?.authenticationMode);
-  if (latest?.status !== 'submitted' || !authMode) return undefined;
-  await di.get(BegunStoreToken).end(begun, 'done');
-  return { authMode, vendor: latest.vendor };
+  return { begun, vendor: latest?.vendor };
 }

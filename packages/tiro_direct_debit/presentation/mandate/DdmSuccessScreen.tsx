@@ -5,13 +5,12 @@ import { InfoScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import type { MandateSuccessArguments } from '../../domain/screens.ts';
 import { mandateEvents, ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
-import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 import { MandateSummary } from './MandateSummary.tsx';
 
 /** The customer has done all they can: the bank confirms the rest. */
-export function DdmSuccessScreen({ mandate, authMode, vendor }: MandateSuccessArguments) {
-  const { di, navigator } = useSarvoCore();
+export function DdmSuccessScreen({ mandate, vendor }: MandateSuccessArguments) {
+  const { navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroDirectDebit);
   const { track, trackScreen } = useTracking(mandateEvents, ofMandate(mandate));
   const toHome = () => void navigator.toMainScreen();
@@ -22,7 +21,6 @@ export function DdmSuccessScreen({ mandate, authMode, vendor }: MandateSuccessAr
     return false;
   });
   useOnOpened(() => {
-    void recordMandate(di, 'directDebitSuccess', mandate, { authMode });
     trackScreen('direct_debit_request_initiated');
     trackScreen('ddm_request_initiated');
     track('screenSeen', { screen: 'ddm_request_initiated' }, { bank_validation_partner: vendor });

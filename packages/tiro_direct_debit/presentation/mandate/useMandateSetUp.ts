@@ -1,26 +1,24 @@
 import { KubStorageProvider, StorageInstance } from 'kub_storage';
 import { useState } from 'react';
 import { wait } from 'sarvo_bloc';
-import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
 import { useOrder } from 'sarvo_shared/once';
 import { Logger } from 'sarvo_shared_core';
 import { FailedTries } from '../../application/mandate/FailedTries.ts';
-import {
-  type BankVisit,
-  endOfMandate,
-  type MandateOrder,
-  setUpMandate,
-} from '../../application/mandate/setUpMandate.ts';
-import { mandateOperation } from '../../infrastructure/mandate/begunMandates.ts';
+import { type BankVisit, type MandateOrder, setUpMandate } from '../../application/mandate/setUpMandate.ts';
+import type { Mandate } from '../../domain/mandate/Mandate.ts';
+import { findMandateEnd, mandateOperation } from '../../infrastructure/mandate/begunMandates.ts';
 import { mandateRepository } from '../../infrastructure/mandate/mandateRepository.ts';
+import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 import { visitBank } from './visitBank';
 
 /** Sets up the direct debit of a contract, once. */
-export function useMandateSetUp(contractNumber: string) {
+export function useMandateSetUp(mandate: Mandate) {
+  const { contractNumber } = mandate;
   const core = useSarvoCore();
-  const { lease } = useEntry();
+  const { entry, lease } = useEntry();
   const { di } = core;
   const logger = di.get(Logger);
   const [tries] = useState(() => {
@@ -30,6 +28,8 @@ export function useMandateSetUp(contractNumber: string) {
   const services = {
     repository: mandateRepository(di),
     async visitBank(visit: BankVisit) {
+      // What a link or a message has opened meanwhile is not covered.
+      if (!(await whenOnTop(core.navigator, entry))) return false;
       const lockAgain = lease(di.get(IAppLock).holdOpen());
       return visitBank(core, visit).finally(lockAgain);
     },
@@ -39,8 +39,12 @@ export function useMandateSetUp(contractNumber: string) {
   const { submit, isSending } = useOrder({
     operation: mandateOperation(contractNumber),
     name: (_order: MandateOrder) => `${L10nTiroDirectDebit.directDebitMandateForm}: ${contractNumber}`,
-    send: (order) => setUpMandate(services, contractNumber, order),
-    ask: () => endOfMandate(services, contractNumber),
+    async send(order) {
+      const end = await setUpMandate(services, contractNumber, order);
+      if (end.isOk()) void recordMandate(di, 'directDebitSuccess', mandate, { authMode: order.authMode });
+      return end;
+    },
+    ask: (begun) => findMandateEnd(di, begun),
   });
 
   const [failures, setFailures] = useState(0);

@@ -13,11 +13,13 @@ import {
   showSarvoOverlay,
   showToast,
   TertiaryButton,
+  useUnsaved,
 } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
 import { FilledForm } from '../../application/paper/FilledForm.ts';
 import { DirectDebitScreens, type MandateAccountArguments } from '../../domain/screens.ts';
 import { ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
+import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
 import { paperEvents } from '../../infrastructure/paper/paperEvents.ts';
 import { paperMandateRepository } from '../../infrastructure/paper/paperMandateRepository.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
@@ -42,6 +44,7 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
   const [hasForm, setHasForm] = useState(false);
   const [photo, setPhoto] = useState<string>();
   const [isAgreed, setIsAgreed] = useState(false);
+  useUnsaved(photo !== undefined);
   useOnOpened(async () => setHasForm(await filledForm.isThere()));
 
   const getting = useOwnBloc(
@@ -119,9 +122,11 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
     const { is } = await submit(photo);
     if (is === 'refused') showToast(l10n.someThingWentWrong, { isFailure: true });
     if (is !== 'done') return;
+    setPhoto(undefined);
+    void recordMandate(di, 'directDebitSuccess', mandate, { authMode: 'SCANMANDATE' });
     track('paperScreenSeen', { screen: 'ddm_scan_and_upload' });
     void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {
-      arguments: { mandate, authMode: 'SCANMANDATE', vendor: 'outside_kub' },
+      arguments: { mandate, vendor: 'outside_kub' },
     });
   };
   const showSample = () => {
