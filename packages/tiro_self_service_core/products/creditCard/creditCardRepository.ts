@@ -81,16 +81,20 @@ export function creditCardRepository(di: ServiceLocator) {
         toDomain,
       ),
 
-    /** Whether a purchase is among those that are paid in instalments. */
-    async hasPlan(accountNumber: string, { id }: CreditCardTransaction): Promise<boolean> {
+    /** A purchase as it is among those that are paid in instalments, and nothing where it is not. */
+    async findConverted(
+      accountNumber: string,
+      { id }: CreditCardTransaction,
+    ): Promise<CreditCardTransaction | undefined> {
       let last: CreditCardTransaction | undefined;
       do {
         const part = await getFlexibleTransactions(accountNumber, { last });
         const { items, isLast } = part.unwrapOr({ items: [], isLast: true });
-        if (items.some((it) => it.id === id)) return true;
+        const found = items.find((it) => it.id === id);
+        if (found) return found;
         last = isLast ? undefined : items.at(-1);
       } while (last);
-      return false;
+      return undefined;
     },
 
     /** In which ways a purchase can be paid in instalments. */

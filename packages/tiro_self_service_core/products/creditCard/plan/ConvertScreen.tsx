@@ -27,7 +27,7 @@ export function ConvertScreen({ accountNumber, transaction }: CreditCardTransact
     change: conversion,
     send: (quote: CreditCardIpConversionQuote, otpToken) =>
       repository.payInInstallments(accountNumber, transaction, quote, otpToken),
-    isDone: () => repository.hasPlan(accountNumber, transaction),
+    isDone: async () => (await repository.findConverted(accountNumber, transaction)) !== undefined,
   });
   const convert = async (quote: CreditCardIpConversionQuote) => {
     const end = await order.submit(quote);

@@ -15,19 +15,30 @@ import { PlanResultScreen } from './PlanResultScreen.tsx';
 import { PurchaseFacts } from './PurchaseFacts.tsx';
 import { planMoney, quoteFacts } from './planFacts.tsx';
 
+interface FoundPlan {
+  readonly planId: string;
+  readonly plan: CreditCardInstallmentPlanOverviewDetail;
+}
+
 /** A purchase is paid in instalments from now on. */
 export function ConvertedScreen(shown: CreditCardCongratulationRouteArgs) {
-  const { accountNumber, transaction, quote, installmentPlanId } = shown;
+  const { accountNumber, transaction, quote } = shown;
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const { track } = useProductTracking('creditCard', accountNumber);
   useOnOpened(() => track('creditCardTransactionEPPSuccessfulView'));
   // Until it is there, and without it, the customer reads what they have agreed to.
-  const { value: plan } = useLoaded<CreditCardInstallmentPlanOverviewDetail | undefined>(async () =>
-    installmentPlanId
-      ? creditCardRepository(di).getInstallmentPlan(accountNumber, installmentPlanId)
-      : ok(undefined),
-  );
+  const { value: found } = useLoaded<FoundPlan | undefined>(async () => {
+    const repository = creditCardRepository(di);
+    // The reply that named it may have got lost.
+    const planId =
+      shown.installmentPlanId ??
+      (await repository.findConverted(accountNumber, transaction))?.installmentPlanId;
+    if (!planId) return ok(undefined);
+    return (await repository.getInstallmentPlan(accountNumber, planId)).map((plan) => ({ planId, plan }));
+  });
+  const installmentPlanId = shown.installmentPlanId ?? found?.planId;
+  const plan = found?.plan;
   const currency = plan?.currency ?? transaction.currency;
 
   const openAccount = () => {
