@@ -33,6 +33,12 @@ test('a customer changes the loan without a connection, tries again, and the len
   await page.getByRole('button', { name: 'Quay lại' }).click();
   await page.getByText('2.237.000 ₫/tháng').waitFor();
   expect(await page.getByTestId('__inputCalculatorValueText__').textContent()).toBe('21.000.000\u00a0₫');
+
+  // Whoever chooses and turns back at once finds the choice later.
+  await raise();
+  await page.goBack();
+  await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
+  await page.getByText('22.000.000').first().waitFor();
 });
 
 test('whoever declines a bundle is offered a smaller one, and goes on with it', async () => {

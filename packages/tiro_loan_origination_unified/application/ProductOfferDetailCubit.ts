@@ -120,11 +120,16 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   /** Takes a service that the customer was offered together with its instalment, and with that confirms the offer. */
   async confirmWith(service: ValueChange, instalment: number | undefined): Promise<void> {
     this.choose([service]);
-    this.#debouncer.cancel();
-    await this.#calculate();
+    await this.send();
     const offer = this.#offer;
     const isAsTold = offer instanceof ProductOfferDetailCash && offer.totalMontlyInstallment === instalment;
     if (isAsTold && this.state.problem === undefined) await this.confirm();
+  }
+
+  /** The customer chooses no more: what the lender has yet to hear of goes out now. */
+  async send(): Promise<void> {
+    this.#debouncer.cancel();
+    await this.#calculate();
   }
 
   /** Does once more what failed for want of a connection. */

@@ -1,8 +1,8 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useBloc, useBlocListener, waitAtMost } from 'sarvo_bloc';
+import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { StepForm } from 'sarvo_dynamic_forms/forms';
 import { useL10n } from 'sarvo_l10n';
 import { showNetworkIssueDialog, showNotice, showSarvoToast } from 'sarvo_ui';
@@ -18,11 +18,15 @@ import { tellExpiredOffer } from '../shared/tellExpiredOffer.ts';
 import { type ProductOffer, ProductOfferDetailComponent } from './ProductOfferDetailComponent.tsx';
 import { useServiceQuestions } from './useServiceQuestions.tsx';
 
+/** For the lender's answer, when the customer wants to leave. */
+const longestWait = 5000;
+
 /** The step in which the customer makes the lender's offer their own. */
 export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
   const { element, dispatch } = props;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { di, navigator } = useSarvoCore();
+  const { entry, close } = useEntry();
   const tracking = loanTracking(di);
   const journey = useJourney();
   const lookAtDevice = useDeviceScoring();
@@ -41,7 +45,19 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
     return () => calculator.close();
   }, [calculator]);
   useOnOpened(() => tracking.trackScreen('product_calculator'));
+  const isSent = useRef(false);
+  const leaveOnceSent = async () => {
+    isSent.current = true;
+    await waitAtMost(longestWait, calculator.send());
+    isSent.current = calculator.state.problem === undefined;
+    if (isSent.current && entry.mayLeave()) close();
+  };
   useBackGuard(() => {
+    // Whoever is tired of waiting, or can't be heard, leaves all the same.
+    if (isCalculating && !state.problem && !isSent.current) {
+      void leaveOnceSent();
+      return false;
+    }
     tracking.track('loanOriginationProductCalculatorBackClick');
     return true;
   });
