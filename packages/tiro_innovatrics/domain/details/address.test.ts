@@ -13,3 +13,7 @@ test.each<[PlaceField, string[]]>([
   const changed = withPlace(address, field, new CodeValueModel('2', 'Quận 2'));
   expect([...addressProblemsOf(changed)]).toEqual(missing);
 });
+
+test('whoever chooses the same region again has nothing else to choose', () => {
+  expect(withPlace(address, 'region', new CodeValueModel('1', 'Quận Một')).ward).toBe(place);
+});

@@ -15,8 +15,9 @@ export type PlaceField = keyof typeof placeFields;
 /** A place that was only read has no code until the customer finds it in the lists. */
 export const isChosen = (place?: CodeValueModel): boolean => !!place?.code && !!place.value;
 
-/** The smaller places lie in another one, so they are chosen anew. */
+/** In another place, the smaller ones are others too, and are chosen anew. */
 export function withPlace(address: PostalAddress, field: PlaceField, place: CodeValueModel): PostalAddress {
+  if (place.code && place.code === address[field]?.code) return { ...address, [field]: place };
   const { streetName, houseNumber, region, district } = address;
   const larger = { region: {}, district: { region }, ward: { region, district } }[field];
   return { streetName, houseNumber, ...larger, [field]: place };
