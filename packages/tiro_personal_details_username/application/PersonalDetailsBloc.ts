@@ -63,7 +63,7 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
         return session.isErr() ? { isError: true } : { response: session.value };
       }),
     reloadPhoneNumber: ({ phoneNumber }) => this.#reload({ phoneNumber }),
-    reloadEmail: ({ email }) => this.#reload({ info: { ...this.state.info, email } }),
+    reloadEmail: ({ email }) => this.patch({ info: { ...this.state.info, email } }),
   };
 
   async #load(): Promise<Partial<PersonalDetailsState>> {

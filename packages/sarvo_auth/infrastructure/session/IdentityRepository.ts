@@ -68,9 +68,10 @@ export class IdentityRepository implements IIdentityRepository {
     this.#options.signUp.postChangedSecondId(...args);
   postChangeVerifiedEmail: ITiroSignUpRepository['postChangeVerifiedEmail'] = async (address) => {
     const changed = await this.#options.signUp.postChangeVerifiedEmail(address);
+    // Without new claims, the old address would come back.
+    await this.refreshToken({ updateClaims: true });
     if (changed.isOk()) return changed;
     // By a call whose reply got lost, it may be the customer's own: the back-end refuses it as taken then.
-    await this.refreshToken({ updateClaims: true });
     const user = (await this.currentUser()).unwrapOr(undefined);
     return user && (user.email ?? '') === address.email ? ok(undefined) : changed;
   };

@@ -8,13 +8,22 @@ afterAll(() => backEnd.stop());
 
 test.each([
   ['was changed, though the reply got lost, is changed', 'reply', true],
-  ['never reached the back-end stays, and a wrong one is told', 'request', false],
+  ['never reached the back-end stays, and that is told', 'request', false],
 ])('a password that %s', async (_, drop, isChanged) => {
   const { locator } = await createSignedInApp({ url: backEnd.url });
   const { changePasswordV2 } = changePasswordRepository(locator);
   const change = () => changePasswordV2(isChanged ? testCustomer.password : 'wrong', 'Another@2026');
   await backEnd.control('POST faults', { path: '/v2/users/change-password', drop });
-  expect((await change())._unsafeUnwrapErr().case).toBe('unexpected');
   expect((await change()).isOk()).toBe(isChanged);
+  await backEnd.reset();
+});
+
+test('a new password of which nobody knows for a while is no wrong one once it is tried again', async () => {
+  const { locator } = await createSignedInApp({ url: backEnd.url });
+  const { changePasswordV2 } = changePasswordRepository(locator);
+  const change = () => changePasswordV2(testCustomer.password, 'Another@2026');
+  await backEnd.control('POST faults', { path: '/v2/users/change-password', drop: 'reply', times: 2 });
+  expect((await change())._unsafeUnwrapErr().case).toBe('unanswered');
+  expect((await change()).isOk()).toBe(true);
   await backEnd.reset();
 });

@@ -1,10 +1,10 @@
 import { AccountBlockedErrorResponse } from 'identityapi/errors';
 import { UserApi } from 'identityapi/user';
-import { ok } from 'neverthrow';
+import { err, ok, type Result } from 'neverthrow';
 import { SetPasswordFailure } from 'sarvo_auth';
 import { brokenRule, toAuthErrorResponse } from 'sarvo_auth/answers';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt, errorBody, type HttpError } from 'sarvo_http';
+import { attemptOnce, errorBody, type HttpError, isUnanswered, type Unanswered } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 
 /** For a customer who is signed in. */
@@ -12,7 +12,7 @@ export function changePasswordRepository(di: ServiceLocator) {
   const users = di.get(UserApi);
   const logger = di.get(Logger);
   const change = (currentPassword: string, newPassword: string) =>
-    attempt<void, SetPasswordFailure>(
+    attemptOnce<void, SetPasswordFailure>(
       () => users.v2UsersChangePasswordPost({ body: { newPassword, currentPassword } }),
       {
         onHttpError: toFailure,
@@ -24,15 +24,20 @@ export function changePasswordRepository(di: ServiceLocator) {
   /** What a call without a clear answer may have made the password. */
   let unclearPassword: string | undefined;
   return {
-    changePasswordV2: async (currentPassword: string, newPassword: string) => {
+    changePasswordV2: async (
+      currentPassword: string,
+      newPassword: string,
+    ): Promise<Result<void, SetPasswordFailure | Unanswered>> => {
       const changed = await change(currentPassword, newPassword);
-      const failure = changed.isErr() ? changed.error.case : undefined;
-      if (failure === 'forbiden' && newPassword === unclearPassword) {
-        // Only who knows the password is told that it is no new one.
-        const again = await change(newPassword, newPassword);
-        if (again.isOk() || again.error.case === 'usedOldPassword') return ok(undefined);
-      }
-      if (failure === 'unexpected') unclearPassword = newPassword;
+      if (changed.isOk()) return changed;
+      const isLost = isUnanswered(changed.error);
+      if (!isLost && (changed.error.case !== 'forbiden' || newPassword !== unclearPassword)) return changed;
+      // Only who knows the password is told that it is no new one.
+      const again = await change(newPassword, newPassword);
+      if (again.isOk() || again.error.case === 'usedOldPassword') return ok(undefined);
+      if (!isLost) return changed;
+      if (!isUnanswered(again.error)) return err(SetPasswordFailure.unexpected());
+      unclearPassword = newPassword;
       return changed;
     },
   };

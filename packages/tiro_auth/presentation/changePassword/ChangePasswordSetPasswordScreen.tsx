@@ -1,7 +1,8 @@
+import { err } from 'neverthrow';
 import { useState } from 'react';
 import { AuthFailure, type SetPasswordFailure } from 'sarvo_auth';
-import { Submission, useBloc, useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { useOrder } from 'sarvo_shared/once';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import type { ResetPinPasswordRouteArguments } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
@@ -9,6 +10,7 @@ import { AuthScreens } from '../../domain/screens.ts';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 import { authEvents } from '../../infrastructure/authEvents.ts';
 import { changePasswordRepository } from '../../infrastructure/recovery/changePasswordRepository.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { explain } from '../dialogs/showAuthFailure.ts';
@@ -23,21 +25,28 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
   const [currentPassword, setCurrentPassword] = useState('');
   const [password, setPassword] = useState('');
   const [repeatedPassword, setRepeatedPassword] = useState('');
-  const change = useOwnBloc(() => {
-    const repository = changePasswordRepository(di);
-    return new Submission(async (current: string, next: string) => {
-      const changed = await repository.changePasswordV2(current, next);
-      return { changed, timeToBlock: timeToBlock(changed.mapErr(asSignInFailure)) };
-    });
+  const [timeLocked, setTimeLocked] = useState<number>();
+  const [{ changePasswordV2 }] = useState(() => changePasswordRepository(di));
+  const { submit, isSending } = useOrder({
+    operation: 'password',
+    mayRepeat: true,
+    name: () => L10nTiroAuth.pinPassReset,
+    send: (change: { readonly from: string; readonly to: string }) =>
+      changePasswordV2(change.from, change.to),
   });
-  const { isLoading, result } = useBloc(change);
 
   useBackGuard(() => canGoBack);
-  useBlocListener(change, (previous, { result: next }) => {
-    if (next === undefined || next === previous.result) return;
-    if (next.changed.isErr()) void showAuthDialog(core, dialogOf(next.changed.error));
-    else void navigator.pushReplacementTyped(AuthScreens.PinPassSetSuccessScreen, { entry });
-  });
+  const confirm = async () => {
+    track('authChangePasswordScreenOnConfirmClick');
+    setTimeLocked(undefined);
+    const end = await submit({ from: currentPassword, to: password });
+    if (end.is === 'done') {
+      void navigator.pushReplacementTyped(AuthScreens.PinPassSetSuccessScreen, { entry });
+    } else if (end.is === 'refused') {
+      setTimeLocked(timeToBlock(err(asSignInFailure(end.failure))));
+      void showAuthDialog(core, dialogOf(end.failure));
+    }
+  };
 
   return (
     <ChangePasswordView
@@ -49,13 +58,10 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
       onCurrentPasswordChanged={setCurrentPassword}
       onPasswordChanged={setPassword}
       onRepeatedPasswordChanged={setRepeatedPassword}
-      isLoading={isLoading}
-      onConfirm={() => {
-        void change.submit(currentPassword, password);
-        track('authChangePasswordScreenOnConfirmClick');
-      }}
-      timeToBlock={result?.timeToBlock}
-      onUnblocked={() => change.refresh()}
+      isLoading={isSending}
+      onConfirm={() => void confirm()}
+      timeToBlock={timeLocked}
+      onUnblocked={() => setTimeLocked(undefined)}
       onUnblock={() => void navigator.pushTyped(AuthScreens.UnblockAccountEntryScreen)}
     />
   );

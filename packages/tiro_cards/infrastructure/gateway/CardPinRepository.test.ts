@@ -7,7 +7,7 @@ import { cardGateway } from './cardGateway.ts';
 
 const baseUrls = { prod: 'https://cards.test/', insider: 'https://test-cards.test/' };
 
-async function change({ keyStatus = 200, status = 200, publicKey = 'key', pcid = '12' }) {
+async function change({ keyStatus = 200, status = 200, publicKey = 'key' }) {
   const { client, backEnd } = testClient(({ method }) =>
     method === 'GET'
       ? { status: keyStatus, body: parseJson(JSON.stringify({ publicKey })) }
@@ -20,7 +20,7 @@ async function change({ keyStatus = 200, status = 200, publicKey = 'key', pcid =
     },
     logger: recordingLogger(),
   });
-  const result = await repository.change(pcid, 'token', '2580');
+  const result = await repository.change('12', 'token', '2580');
   return { end: result.isOk() ? 'done' : result.error.case, requests: backEnd.mock.calls.map(([it]) => it) };
 }
 
@@ -37,11 +37,13 @@ test('the PIN goes out encrypted by the key that was given for this one change',
 
 test.each([
   ['no key', { publicKey: '' }, 'unexpected', 1],
-  ['a number that is none', { pcid: 'x' }, 'unexpected', 1],
   ['no such card', { keyStatus: 404 }, 'cardNotFound', 1],
   ['no such card in the end', { status: 404 }, 'cardNotFound', 2],
-  ['a gateway that fails', { status: 500 }, 'unexpected', 2],
+  ['a gateway that gives no key now', { keyStatus: 500 }, 'unexpected', 1],
 ])('%s leaves the PIN as it was, and says so', async (_, answers, end, requests) => {
   const changed = await change(answers);
   expect([changed.end, changed.requests.length]).toEqual([end, requests]);
 });
+
+test('nobody knows which PIN is valid after a gateway has failed in the end', async () =>
+  expect((await change({ status: 500 })).end).toBe('unanswered'));

@@ -1,9 +1,9 @@
 import { pinEncryption } from 'sarvo_auth/pinEncryption';
-import { Submission, useBloc } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { askForCode } from 'sarvo_otp';
 import { useLifecycle } from 'sarvo_shared';
+import { useOrder } from 'sarvo_shared/once';
 import { Logger } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
@@ -13,6 +13,7 @@ import { CardPinRepository } from '../../infrastructure/gateway/CardPinRepositor
 import { CardGatewayToken } from '../../infrastructure/gateway/cardGateway.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { showCardNotice } from '../actions/showCardFailure.ts';
+import { inGroups } from '../cards/shownNumber.ts';
 import { PinView } from './PinView.tsx';
 import { usePinEntry } from './usePinEntry.ts';
 
@@ -28,41 +29,45 @@ export function RepeatedPin({ contractNumber, card, firstPin }: RepeatedPinProps
   const l10n = useL10n(L10nTiroCards);
   const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
 
-  const submission = useOwnBloc(
-    () =>
-      new Submission(async () => {
-        trackScreen('credit_card_pin_change_enter_otp');
-        const proof = await askForCode(core, 'cardPinChange');
-        if (!proof) return undefined;
-        const repository = new CardPinRepository({
-          gateway: di.get(CardGatewayToken),
-          encryption: pinEncryption,
-          logger: di.get(Logger),
-        });
-        return repository.change(card.pcid, proof.signedToken, firstPin);
-      }),
-  );
+  const { submit, isSending } = useOrder({
+    operation: `card pin ${card.pcid}`,
+    mayRepeat: true,
+    name: () => `${l10n.tiroCardsPinSetupTitle}: ${inGroups(card.cardNumber)}`,
+    prove() {
+      trackScreen('credit_card_pin_change_enter_otp');
+      return askForCode(core, 'cardPinChange');
+    },
+    send(pin: string, { signedToken }) {
+      const repository = new CardPinRepository({
+        gateway: di.get(CardGatewayToken),
+        encryption: pinEncryption,
+        logger: di.get(Logger),
+      });
+      return repository.change(card.pcid, signedToken, pin);
+    },
+  });
   const typed = usePinEntry(async (pin) => {
     if (pin !== firstPin) {
-      return showCardNotice(navigator, l10n.tiroCardsPinSetupYourPinDoesNotMatch);
+      await showCardNotice(navigator, l10n.tiroCardsPinSetupYourPinDoesNotMatch);
+      return 'again';
     }
-    const result = await submission.submit();
-    if (!result) return;
-    if (result.isOk()) return close(true);
+    const end = await submit(pin);
+    if (end.is === 'done') return close(true);
+    if (end.is !== 'refused') return;
     track('screenViewCreditCardPinChangeError');
     await showNotice(navigator, {
       title:
-        result.error.case === 'cardNotFound' ? l10n.tiroCardsCardNotFound : l10n.tiroCardsSystemOccursProblem,
+        end.failure.case === 'cardNotFound' ? l10n.tiroCardsCardNotFound : l10n.tiroCardsSystemOccursProblem,
       button: l10n.tiroCardsGotIt,
     });
   });
   // Who looks for the code in another app comes back to where it is entered.
-  useLifecycle({ onInactive: () => !submission.state.isLoading && close() });
+  useLifecycle({ onInactive: () => !isSending && close() });
   return (
     <PinView
       title={l10n.tiroCardsPinSetupReenterYourNewPin}
       isRight={typed.pin === firstPin}
-      isLoading={useBloc(submission).isLoading}
+      isLoading={isSending}
       {...typed}
     />
   );

@@ -23,6 +23,7 @@ export function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
   const { email: current = '' } = personalInfo;
   const { emailRegex } = di.get(IEnvironmentConfigRepository).config.tiroIdentity;
   const { value, isLoading, change, save } = useProfileEdit({
+    name: L10nTiroPersonal.tiroPersonalProfileMenuEmailAddress,
     initial: { email: current, isScraped: false } as EditedEmail,
     post: (edited) => di.get(IIdentityRepository).postChangeVerifiedEmail(edited),
     resultOf: (_, { email }) => email,

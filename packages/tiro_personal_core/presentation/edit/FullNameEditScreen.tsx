@@ -14,6 +14,7 @@ export function FullNameEditScreen({ personalInfo, nameOrder }: FullNameArgument
   const { di } = useSarvoCore();
   const { firstName, middleName, lastName } = personalInfo;
   const { value, isLoading, change, save } = useProfileEdit({
+    name: L10nTiroPersonal.tiroPersonalProfileMenuFullname,
     initial: { firstName, middleName, lastName },
     post: (name: NameParts) =>
       profilePropertiesRepository(di).updateFullName(changedName(personalInfo, name)),

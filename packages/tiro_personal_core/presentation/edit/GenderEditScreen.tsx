@@ -12,6 +12,7 @@ import { useProfileEdit } from './useProfileEdit.ts';
 export function GenderEditScreen({ personalInfo }: PersonaInfoArguments) {
   const { di } = useSarvoCore();
   const { value, isLoading, change, save } = useProfileEdit({
+    name: L10nTiroPersonal.tiroPersonalProfileMenuGender,
     initial: personalInfo.gender,
     post: (gender) => profilePropertiesRepository(di).updateGender(gender),
     resultOf: (profile) => profile,
