@@ -68,6 +68,7 @@ test('a card outlives a lost connection and a restart, and before the contract n
   await press(later, 'Xác nhận');
   await later.getByText('Không tìm thấy số căn cước này').waitFor();
   await later.goBack();
+  await press(later, 'Rời khỏi');
   await later.getByText(address, { exact: true }).first().waitFor();
   await expect.poll(() => numberAtCardService(app)).toBe(known);
 

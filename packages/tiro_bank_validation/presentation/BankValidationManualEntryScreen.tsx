@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { mayLeaveAll, useUnsaved } from 'sarvo_ui';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
 import { bankIfscRepository, FinderScreens } from 'tiro_direct_debit/finder';
 import { useTracking } from 'tiro_tracking';
@@ -37,6 +38,11 @@ export function BankValidationManualEntryScreen({ isAddBankDetails, ...check }: 
   });
   const [isAccepted, setIsAccepted] = useState(false);
   const entered = accountOf(state);
+  const { holderName, accountNumber, ifsc } = state;
+  useUnsaved(!isAccepted && [holderName, accountNumber, ifsc].some((text) => text !== ''));
+  const goHome = async () => {
+    if (await mayLeaveAll(navigator)) void navigator.toMainScreen();
+  };
 
   const enter = (field: EnteredField, text: string) => {
     track(text ? 'accountEntered' : 'accountDeleted', { field: fieldNames[field] });
@@ -65,7 +71,7 @@ export function BankValidationManualEntryScreen({ isAddBankDetails, ...check }: 
       onEntered={enter}
       onFindBranch={() => void findBranch()}
       onContinue={entered && (() => void confirm())}
-      onClose={isAddBankDetails ? undefined : () => void navigator.toMainScreen()}
+      onClose={isAddBankDetails ? undefined : () => void goHome()}
     />
   );
 }

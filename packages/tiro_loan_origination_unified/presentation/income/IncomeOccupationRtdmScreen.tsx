@@ -9,6 +9,7 @@ import {
   SectionDivider,
   SectionHeading,
   TertiaryButton,
+  useUnsaved,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
@@ -36,6 +37,7 @@ export function IncomeOccupationRtdmScreen({ offer }: OfferArguments) {
   const [occupationCode, setOccupationCode] = useState('');
   const [agentCode, setAgentCode] = useState('');
   const isIncomeTracked = useRef(false);
+  useUnsaved(income > 0 || occupationCode !== '');
 
   const enterIncome = (digits: string) => {
     if (!isIncomeTracked.current) tracking.track('loanOriginationIncomeInformationIncomeSet');
@@ -67,7 +69,7 @@ export function IncomeOccupationRtdmScreen({ offer }: OfferArguments) {
   const enterAgentCode = async () => setAgentCode((await askAgentCode(navigator, agentCode)) ?? agentCode);
   const goBack = () => {
     tracking.track('loanOriginationIncomeInformationClickBack');
-    close();
+    if (entry.mayLeave()) close();
   };
   return (
     <SarvoScaffold
