@@ -36,9 +36,11 @@ export type { ConfigurationRoot, TiroIdentityConfiguration } from './settings/Co
 export type { ContactSettings } from './settings/ContactSettings.ts';
 export { hosts } from './settings/hosts.ts';
 export { identityClient } from './settings/identityClient.ts';
+export { lender } from './settings/lender.ts';
 export { MarketSettings } from './settings/MarketSettings.ts';
 export type {
   CardsSettings,
+  CollectionAccount,
   GrabmocaSettings,
   RepaymentSettings,
 } from './settings/ProviderSettings.ts';

@@ -1,4 +1,5 @@
 import { environmentConfigSeed } from '../settings/ConfigurationRoot.ts';
+import { lender } from '../settings/lender.ts';
 import type { MarketSettings } from '../settings/MarketSettings.ts';
 import { dayFirst, phoneData } from './formats.ts';
 
@@ -22,13 +23,9 @@ export const vietnam: MarketSettings = {
     currencyCode: 'vnd',
     fullNameFormat: 'lastMidleFirst',
   },
-  contact: {
-    website: 'https://tiro.example',
-    email: 'care@tiro.example',
-    hotlines: ['1900 000 000', '1900 000 001'],
-  },
+  contact: { website: lender.website, email: lender.email, hotlines: lender.hotlines },
   applicationId: 'app.tiro',
-  storeAppId: '1000000084',
+  storeAppId: lender.storeAppId,
   appCode: 'TIRO',
   defaultPosition: { latitude: 10.776889, longitude: 106.700806 },
   environmentConfigSeed,

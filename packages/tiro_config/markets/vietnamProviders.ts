@@ -1,4 +1,5 @@
 import { hosts } from '../settings/hosts.ts';
+import { lender } from '../settings/lender.ts';
 import type { CardsSettings, GrabmocaSettings, RepaymentSettings } from '../settings/ProviderSettings.ts';
 
 function grabmoca(host: string, clientId: string, tag: string): GrabmocaSettings {
@@ -10,43 +11,35 @@ function grabmoca(host: string, clientId: string, tag: string): GrabmocaSettings
   };
 }
 
-/** Identifiers and hosts under ".example" stand for those of a real deployment. */
+const [holder, bank = '', number = ''] = lender.collectionAccount;
+
 export const vietnamRepayment: RepaymentSettings = {
-  payooMerchantId: '1000',
+  payooMerchantId: lender.payooMerchantId,
   payooIsDev: false,
-  onePay: { returnUrl: 'https://onepay-return.tiro.example/' },
-  vnPay: { scheme: 'qzvnvnpay', tmnCode: 'TIROTEST' },
+  onePay: { returnUrl: lender.onePayReturnUrl },
+  vnPay: { scheme: 'qzvnvnpay', tmnCode: lender.vnPayTerminal },
   shopeePay: { returnUrl: 'tiro://repayment/result/shopeepay' },
-  zaloPay: { redirectUrl: 'tiro://repayment/result/zalopay', appId: 1000 },
+  zaloPay: { redirectUrl: 'tiro://repayment/result/zalopay', appId: Number(lender.zaloPayAppId) },
   grabmoca: {
-    staging: grabmoca('partner-gw.staging.grabmoca.example', '0'.repeat(32), 'tirostage'),
-    prod: grabmoca('partner-gw.grabmoca.example', '1'.repeat(32), 'tiroprodu'),
+    staging: grabmoca(lender.grabmoca.testHost, lender.grabmoca.testClientId, 'tirostage'),
+    prod: grabmoca(lender.grabmoca.host, lender.grabmoca.clientId, 'tiroprodu'),
   },
-  viettelMoney: { returnHost: 'viettelmoney-return.tiro.example' },
-  browserPages: `${hosts.apiBaseUrl}pay/`,
+  viettelMoney: { returnHost: lender.viettelReturnHost },
+  browserPages: hosts.providerPagesUrl,
   baoKim: { baseUrl: hosts.bankingAppsUrl },
-  collectionAccount: {
-    holder: 'Tarvel Vietnam Finance Company Limited',
-    bank: 'Bank for Industry and Trade of Vietnam (Vietinbank)',
-    number: '100000000000',
-  },
+  collectionAccount: number ? { holder, bank, number } : undefined,
   paymentPointsUrl: hosts.paymentPointsUrl,
 };
 
+const trueId = (host: string, path: string) => ({
+  baseUrl: `https://${host}`,
+  authPath: path,
+  callServerUrl: `wss://call.${host}/ws2`,
+});
+
 export const vietnamCards: CardsSettings = {
-  trueId: {
-    prod: {
-      baseUrl: 'https://trueid.example',
-      authPath: '/auth',
-      callServerUrl: 'wss://call.trueid.example/ws2',
-    },
-    insider: {
-      baseUrl: 'https://staging.trueid.example',
-      authPath: '/v1/oauth',
-      callServerUrl: 'wss://call.staging.trueid.example/ws2',
-    },
-  },
-  videoCallPage: `${hosts.apiBaseUrl}video-call`,
+  trueId: { prod: trueId(lender.trueId, '/auth'), insider: trueId(lender.testTrueId, '/v1/oauth') },
+  videoCallPage: hosts.videoCallUrl,
   cmsgBaseUrl: { prod: hosts.cardGatewayUrl, insider: hosts.testCardGatewayUrl },
 };
 

@@ -14,13 +14,15 @@ export interface RepaymentSettings {
   /** Leads on to the apps of the banks. */
   readonly baoKim: { readonly baseUrl: string };
   /** The lender's own bank account, for transfers without a QR code. */
-  readonly collectionAccount: {
-    readonly holder: string;
-    readonly bank: string;
-    readonly number: string;
-  };
+  readonly collectionAccount: CollectionAccount | undefined;
   /** The page that lists where cash is taken. */
   readonly paymentPointsUrl: string;
+}
+
+export interface CollectionAccount {
+  readonly holder: string;
+  readonly bank: string;
+  readonly number: string;
 }
 
 export interface GrabmocaSettings {

@@ -1,9 +1,8 @@
 import { Platform } from 'react-native';
-import { hosts } from 'tiro_config';
+import { hosts, lender } from 'tiro_config';
 import type { TiroTrackingSettings } from '../domain/TiroTrackingSettings.ts';
 
-// Identifiers and hosts under ".example" stand for those of a real deployment.
-const endpoint = 'https://marketing.tiro.example/t/mobile';
+const { url: endpoint, tenant, testTenant } = lender.marketing;
 
 export const vietnamTracking: TiroTrackingSettings = {
   enabledChannels:
@@ -12,7 +11,7 @@ export const vietnamTracking: TiroTrackingSettings = {
       : ['firebase', 'crashlytics', 'googleAnalytics360', 'sas360', 'appsflyer'],
   browserAnalyticsUrl: hosts.analyticsUrl,
   ga360: {
-    trackingId: 'UA-10000000-1',
+    trackingId: lender.analyticsId,
     dimensions: {
       Prop_clientid: 1,
       Prop_userid: 2,
@@ -41,11 +40,11 @@ export const vietnamTracking: TiroTrackingSettings = {
     },
   },
   sas360: {
-    production: { name: 'KUB_PROD', id: '100000000000000000000001', endpoint },
-    test: { name: 'KUB_TEST', id: '100000000000000000000002', endpoint },
+    production: { name: 'KUB_PROD', id: tenant, endpoint },
+    test: { name: 'KUB_TEST', id: testTenant, endpoint },
     skippedScreens: ['repayment_for_own_main_screen', 'repayment_for_own_transaction_success'],
   },
 };
 
 /** By what the install-attribution service knows the app. */
-export const vietnamAttributionKey = process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? 'Wd5PxFz3MtGh8RkLs2QnVb';
+export const vietnamAttributionKey = lender.attributionKey;

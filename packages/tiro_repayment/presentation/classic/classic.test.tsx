@@ -9,9 +9,11 @@ import { SarvoNavigator } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { IFeatureFlagRepository, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { vietnamRepayment } from 'tiro_config';
 import type { RepaymentContract } from 'tiro_domain';
 import { afterEach, expect, test, vi } from 'vitest';
 import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
+import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
 import {
   type RepaymentRepository,
   RepaymentRepositoryToken,
@@ -46,6 +48,7 @@ async function open(shown: ReactElement, repository: Partial<RepaymentRepository
       locator.registerSingleton(IPushMessages, { received, tapped: received });
       locator.registerSingleton(SarvoTrackingServiceToken, { trackGenericErrorView() {} } as never);
       locator.registerSingleton(ImageServiceBase, { getUrlFromId: () => null });
+      locator.registerSingleton(RepaymentSettingsToken, vietnamRepayment);
       locator.registerSingleton(IFeatureFlagRepository, {
         changes: new Subject(),
         isEnabledCached: (flag: string) => !flag.includes('banner'),

@@ -7,8 +7,10 @@ import { IIdentityRepository } from 'sarvo_auth';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { vietnamRepayment } from 'tiro_config';
 import type { RepaymentContract } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
+import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
 import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { RepaymentMainScreen } from './RepaymentMainScreen.tsx';
@@ -29,6 +31,7 @@ function open(getContracts: () => unknown, received = new Subject<PushMessage>()
     {
       isSecond: true,
       register: (locator) => {
+        locator.registerSingleton(RepaymentSettingsToken, vietnamRepayment);
         locator.registerSingleton(RepaymentRepositoryToken, { getContracts } as never);
         locator.registerSingleton(RepaymentStorageToken, {
           getPreviousPaymentMethod: async () => undefined,

@@ -11,7 +11,9 @@ import { AdvancedRetryContainer, ProgressContainer, SarvoAppBar, SarvoScaffold }
 import type { RepaymentMainRouteArgs } from 'tiro_domain';
 import { trackingOf } from 'tiro_tracking';
 import { RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
+import { isPossible } from '../../domain/methods/isPossible.ts';
 import { paymentMethods, type RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
+import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
 import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
@@ -69,12 +71,15 @@ export function RepaymentMainScreen(opened: RepaymentMainRouteArgs) {
 
 function openMain(di: ServiceLocator, { selectedContract }: RepaymentMainRouteArgs): RepaymentMainBloc {
   const flags = di.get(IFeatureFlagRepository);
+  const settings = di.get(RepaymentSettingsToken);
   const all = Object.keys(paymentMethods) as RepaymentPaymentMethod[];
   const bloc = new RepaymentMainBloc({
     repository: di.get(RepaymentRepositoryToken),
     storage: di.get(RepaymentStorageToken),
     identity: di.get(IIdentityRepository),
-    paymentMethods: all.filter((method) => flags.isEnabledCached(paymentMethods[method].flag)),
+    paymentMethods: all.filter(
+      (method) => isPossible(settings, method) && flags.isEnabledCached(paymentMethods[method].flag),
+    ),
     wanted: selectedContract,
   });
   bloc.add(RepaymentMainEvent.initialize());

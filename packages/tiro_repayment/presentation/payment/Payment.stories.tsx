@@ -1,7 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Decimal } from 'decimal.js';
 import { Temporal } from 'temporal-polyfill';
-import { vietnamRepayment } from 'tiro_config/markets/vietnamProviders.ts';
 import type { RepaymentContract } from 'tiro_domain';
 import { BankTransferQrView } from '../transfer/BankTransferQrView.tsx';
 import { BankTransferView } from '../transfer/BankTransferView.tsx';
@@ -80,7 +79,7 @@ export const TransferToTheLender: StoryObj = {
   render: () => (
     <BankTransferView
       contract={contract}
-      account={vietnamRepayment.collectionAccount}
+      account={{ holder: 'Tarvel', bank: 'Vietinbank', number: '100000000000' }}
       onNumberCopied={ignore}
       onContentCopied={ignore}
       onDone={ignore}

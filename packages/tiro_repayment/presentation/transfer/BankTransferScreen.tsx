@@ -20,13 +20,15 @@ export function BankTransferScreen({ contract }: PaymentOrder) {
       testID="__bankTransferScreen__"
       appBar={<SarvoAppBar title={l10n.repaymentBankTransfer} testID="__bankTransferAppBar__" />}
       body={
-        <BankTransferView
-          contract={contract}
-          account={collectionAccount}
-          onNumberCopied={() => track('repaymentOwnBankTransferClickCopyAccountNumber')}
-          onContentCopied={() => track('repaymentOwnBankTransferClickCopyTransferContent')}
-          onDone={() => leaveRepayment(core)}
-        />
+        collectionAccount && (
+          <BankTransferView
+            contract={contract}
+            account={collectionAccount}
+            onNumberCopied={() => track('repaymentOwnBankTransferClickCopyAccountNumber')}
+            onContentCopied={() => track('repaymentOwnBankTransferClickCopyTransferContent')}
+            onDone={() => leaveRepayment(core)}
+          />
+        )
       }
     />
   );

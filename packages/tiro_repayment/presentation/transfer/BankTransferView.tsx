@@ -1,7 +1,7 @@
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
 import { ExtendedInfoListItem, Section, SectionHeading } from 'sarvo_ui';
-import type { RepaymentSettings } from 'tiro_config';
+import type { CollectionAccount } from 'tiro_config';
 import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -10,7 +10,7 @@ import { TransferPage } from './TransferPage.tsx';
 
 interface BankTransferViewProps {
   readonly contract: RepaymentContract;
-  readonly account: RepaymentSettings['collectionAccount'];
+  readonly account: CollectionAccount;
   readonly onNumberCopied: () => void;
   readonly onContentCopied: () => void;
   readonly onDone: () => void;

@@ -9,6 +9,7 @@ import type { RepaymentContract, RepaymentMethodSelectionRouteArgs } from 'tiro_
 import { useTracking } from 'tiro_tracking';
 import { isSameContract } from '../../../domain/contracts/contractNumberOf.ts';
 import { isPayable } from '../../../domain/contracts/isPayable.ts';
+import { isPossible } from '../../../domain/methods/isPossible.ts';
 import { RepaymentSettingsToken } from '../../../domain/RepaymentSettingsToken.ts';
 import { RepaymentScreens } from '../../../domain/screens.ts';
 import { RepaymentRepositoryToken } from '../../../infrastructure/RepaymentRepository.ts';
@@ -25,12 +26,20 @@ export function RepaymentMethodSelectionScreen(opened: RepaymentMethodSelectionR
   const { track } = useTracking(repaymentEvents);
   const contract = useFullContract(opened);
   const flags = di.get(IFeatureFlagRepository);
-  const offered = methodTypes.filter(({ flag }) => !flag || flags.isEnabledCached(flag));
+  const settings = di.get(RepaymentSettingsToken);
+  const hasAccount =
+    settings.collectionAccount || flags.isEnabledCached('us_59342_repayment_bank_transfer_qr_code');
+  const offered = methodTypes.filter(
+    ({ flag, type }) =>
+      (!flag || flags.isEnabledCached(flag)) &&
+      isPossible(settings, type) &&
+      (type !== 'bankTransfer' || hasAccount),
+  );
 
   const choose = ({ type, event }: (typeof methodTypes)[number]) => {
     track(event);
     if (type === 'cash') {
-      void KubPlatform.launchUrl(di.get(RepaymentSettingsToken).paymentPointsUrl);
+      void KubPlatform.launchUrl(settings.paymentPointsUrl);
     } else if (contract && !isPayable(contract)) {
       void showConsent(navigator, { message: l10n.repaymentNoPaymentIsRequired });
     } else if (contract) {

@@ -4,11 +4,13 @@ import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
+import { isPossible } from '../../../domain/methods/isPossible.ts';
 import {
   type ClassicWallet,
   classicWallets,
   paymentMethods,
 } from '../../../domain/methods/RepaymentPaymentMethod.ts';
+import { RepaymentSettingsToken } from '../../../domain/RepaymentSettingsToken.ts';
 import type { RepaymentOnlinePaymentRouteArgs } from '../../../domain/screens.ts';
 import { repaymentEvents } from '../../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
@@ -29,6 +31,7 @@ export function RepaymentOnlinePaymentScreen({ contract, amount }: RepaymentOnli
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
   const flags = useDependency(IFeatureFlagRepository);
+  const settings = useDependency(RepaymentSettingsToken);
   const [selected, setSelected] = useState<ClassicWallet>();
 
   const select = (method: ClassicWallet) => {
@@ -46,7 +49,9 @@ export function RepaymentOnlinePaymentScreen({ contract, amount }: RepaymentOnli
       body={
         <OnlinePaymentView
           amount={amount}
-          methods={classicWallets.filter((method) => flags.isEnabledCached(paymentMethods[method].flag))}
+          methods={classicWallets.filter(
+            (method) => isPossible(settings, method) && flags.isEnabledCached(paymentMethods[method].flag),
+          )}
           selected={selected}
           onSelect={select}
           onContinue={goOn}
