@@ -19,7 +19,13 @@ const claims = { name: 'Nguyễn An', qzdaccesslevel: 'Public' };
 
 async function pay(
   answer: string | Error | undefined,
-  { reply = opening as object, status = 200, amount = '1500', payload = JSON.stringify(claims) } = {},
+  {
+    reply = opening as object,
+    status = 200,
+    amount = '1500',
+    payload = JSON.stringify(claims),
+    isThere = true,
+  } = {},
 ) {
   const { client, backEnd } = testClient(() => ({ status, body: reply as never }));
   const di = new ServiceLocator();
@@ -42,7 +48,10 @@ async function pay(
     currency: 'INR',
     mode: 'upi',
   } as const;
-  const end = await payByGateway({ di } as SarvoCore, openPayU, order);
+  const end = await payByGateway(
+    { core: { di } as SarvoCore, openPayU, isThere: async () => isThere },
+    order,
+  );
   return { end, openPayU, lockAgain, sent: backEnd.mock.lastCall?.[0].body };
 }
 
@@ -92,6 +101,7 @@ test.each([
   ['without hashes', { reply: { ...opening, hashDetails: undefined } }],
   ['with a key that is none', { reply: { ...opening, payUDetails: [{ txnId: 'T1', key: '*' }] } }],
   ['that is a failure', { status: 500 }],
+  ['that comes after the customer has gone elsewhere', { isThere: false }],
 ])('a reply %s opens no gateway', async (_, options) => {
   const { end, openPayU, lockAgain } = await pay('Success', options);
   expect(end._unsafeUnwrapErr().case).toBe('notOpened');

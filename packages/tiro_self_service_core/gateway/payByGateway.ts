@@ -12,10 +12,16 @@ import { payerOf } from './payerOf.ts';
 /** `notOpened`: nothing can have been paid. `declined`: the gateway said that it was not. */
 type GatewayFailure = Failure<'notOpened'> | Failure<'declined', string>;
 
+interface PaymentPlace {
+  readonly core: SarvoCore;
+  readonly openPayU: OpenPayU;
+  /** Whether the customer is still where they confirmed the payment, or has come back there. */
+  readonly isThere: () => Promise<boolean>;
+}
+
 /** Pays through the gateway, whose word is the only one about it. Both ends tell the payment's number. */
 export async function payByGateway(
-  core: SarvoCore,
-  openPayU: OpenPayU,
+  { core, openPayU, isThere }: PaymentPlace,
   order: GatewayOrder,
 ): Promise<Result<string, GatewayFailure | Unanswered>> {
   const { di } = core;
@@ -36,6 +42,9 @@ export async function payByGateway(
     return readOpening(reply.read());
   }, failures);
   if (opening.isErr()) return err(opening.error);
+
+  // It would cover what a link or a message has opened meanwhile.
+  if (!(await isThere())) return err(failures.unexpected);
 
   const { transactionId } = opening.value;
   const lockAgain = di.get(IAppLock).holdOpen();
