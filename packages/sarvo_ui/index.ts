@@ -166,6 +166,7 @@ export { showQuestion } from './widgets/dialogs/showQuestion.tsx';
 export { showSarvoOverlay } from './widgets/dialogs/showSarvoOverlay.tsx';
 export { askToLeave, mayLeaveAll, useIsChanged, useUnsaved } from './widgets/dialogs/useUnsaved.ts';
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
+export { HeadingTitle } from './widgets/headings/HeadingTitle.ts';
 export { LabelValue } from './widgets/headings/LabelValue.tsx';
 export { MainHeading } from './widgets/headings/MainHeading.tsx';
 export { TitleLevel } from './widgets/headings/TitleLevel.ts';

@@ -38,7 +38,7 @@ export function StatusGraph({
   const scaleX = useFollowing(share, { from: 0, duration: 500, easing: Easing.ease });
   const fill = flat
     ? { backgroundColor: color }
-    : { backgroundImage: `linear-gradient(to right, ${darken(color)}, ${color})` };
+    : { backgroundColor: color, backgroundImage: `linear-gradient(to right, ${darken(color)}, ${color})` };
   return (
     <View testID={testID}>
       {header && <View style={styles.header}>{header}</View>}

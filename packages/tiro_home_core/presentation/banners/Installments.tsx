@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { SarvoText, spacing, TertiaryButton } from 'sarvo_ui';
+import { HeadingButton, HeadingTitle, SarvoText, spacing } from 'sarvo_ui';
 import { TiroTrackingServiceToken, TiroVisibilityDetector, useTracking } from 'tiro_tracking';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import type { ProductCardsProps } from '../../domain/IProductOverview.ts';
@@ -51,12 +51,14 @@ function MyLoans() {
       <SarvoText.subtitle1 role="heading" aria-level={2} style={styles.title}>
         {myLoans}
       </SarvoText.subtitle1>
-      <TertiaryButton text={showAll} onPressed={openLoans} testID="__myLoansSectionShowAllButton__" />
+      <HeadingTitle value={myLoans}>
+        <HeadingButton text={showAll} onPressed={openLoans} testID="__myLoansSectionShowAllButton__" />
+      </HeadingTitle>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.m },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.m },
   title: { flex: 1 },
 });
