@@ -6,6 +6,6 @@ export {
   type OrderScreen,
   once,
 } from './presentation/begun/once.ts';
-export { followReading, tellByScreen, tellEnds } from './presentation/begun/tellEnds.ts';
+export { followReading, tellByScreen, tellDone, tellEnds } from './presentation/begun/tellEnds.ts';
 export { useOrder } from './presentation/begun/useOrder.ts';
 export { whenRead } from './presentation/begun/whenRead.ts';

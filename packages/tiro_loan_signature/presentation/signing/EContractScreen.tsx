@@ -11,6 +11,7 @@ import {
 } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
+import { tellDone } from 'sarvo_shared/once';
 import { SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { DocumentReader } from '../../application/DocumentReader.ts';
@@ -87,11 +88,12 @@ export function EContractScreen(step: EContractArguments) {
 }
 
 function signingOf(
-  { di, navigator }: SarvoCore,
+  core: SarvoCore,
   screen: EntryHandle,
   reader: DocumentReader<ContractDocument>,
   { journey, applicationCode, otpPhoneNumber }: EContractArguments,
 ): SigningCubit {
+  const { di, navigator } = core;
   const repository = eContractRepository(di);
   const signature = givenSignature(di, applicationCode);
   const signing: SigningCubit = new SigningCubit({
@@ -112,7 +114,10 @@ function signingOf(
           arguments: { phoneNumber, requestType: 'signatureContract', codes },
         }),
       );
-      return codes.hasSigned();
+      const hasSigned = await codes.hasSigned();
+      if (hasSigned && !navigator.stack.entries.includes(screen.entry))
+        void tellDone(core, `${L10nTiroLoanSignature.signature}: ${applicationCode}`);
+      return hasSigned;
     },
   });
   return signing;
