@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { Logger, toBase64 } from 'sarvo_shared_core';
 import { lazyWidget, useControlNames } from 'sarvo_ui';
+import { usePageFailures } from 'sarvo_ui_components';
 import type { PdfDocument } from '../infrastructure/PdfDocument.ts';
 import { PdfError } from './PdfError.tsx';
 
@@ -34,7 +35,10 @@ export function KubPdfViewer({
   const logger = useSarvoCore().di.getIfRegistered(Logger);
   // Phones pass only text to the web view that draws the pages.
   const [data] = useState(() => (Platform.OS === 'web' ? document.bytes : toBase64(document.bytes)));
+  const { failure, onFailure } = usePageFailures(useRef(null), 'pdf_viewer');
+  const { onContentProcessDidTerminate, onRenderProcessGone } = onFailure;
   if (error !== '') return <PdfError error={error} />;
+  if (failure) return failure;
   return (
     <View style={styles.viewer} testID={testID}>
       <PdfPages
@@ -49,7 +53,7 @@ export function KubPdfViewer({
           setError(message);
           onFailed?.();
         }}
-        dom={domProps}
+        dom={{ ...domProps, onContentProcessDidTerminate, onRenderProcessGone }}
       />
     </View>
   );
