@@ -19,6 +19,8 @@ const builds = join(root, 'node_modules/.cache/tiro-builds');
 
 /** Builds an Expo project for the browser as for release, unless nothing changed, and serves it until it is closed. */
 export async function exportApp(project = root): Promise<{ url: string; close(): void }> {
+  // It speaks to the local back-end, whatever this machine builds for customers.
+  process.env.EXPO_NO_DOTENV = '1';
   const folder = join(builds, `${hash(project)}-${stateOf(project)}`);
   if (!existsSync(folder)) build(project, folder);
   return serveFolder(folder, hostHeaders());

@@ -17,18 +17,19 @@ interface Import {
   readonly isAtOnce: boolean;
 }
 
+const sourcesIn = (folder: string) =>
+  readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).filter(
+    (file) => /\.tsx?$/.test(file) && !file.includes('node_modules') && !/\.(test|stories)\./.test(file),
+  );
+
 function importsIn(folder: string): readonly Import[] {
-  return readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
-    .filter(
-      (file) => /\.tsx?$/.test(file) && !file.includes('node_modules') && !/\.(test|stories)\./.test(file),
-    )
-    .flatMap((file) =>
-      [
-        ...readFileSync(join(root, folder, file), 'utf8').matchAll(
-          /(?:(?:import|export)( type)? [^;'()]*from|import\(?) ?'([^']+)'/g,
-        ),
-      ].map(([all, type, from = '']) => ({ file, from, isAtOnce: !type && !all.startsWith('import(') })),
-    );
+  return sourcesIn(folder).flatMap((file) =>
+    [
+      ...readFileSync(join(root, folder, file), 'utf8').matchAll(
+        /(?:(?:import|export)( type)? [^;'()]*from|import\(?) ?'([^']+)'/g,
+      ),
+    ].map(([all, type, from = '']) => ({ file, from, isAtOnce: !type && !all.startsWith('import(') })),
+  );
 }
 
 function importedPackages(imports: readonly Import[], own: string): string[] {
@@ -145,5 +146,17 @@ const written = readFileSync(guide, 'utf8').replace(
 if (!bringInLine(guide, written)) {
   console.error('docs/architecture.md has another table of packages: run "npm run manifests"');
   wrong++;
+}
+
+const variablesIn = (text: string) => new Set(text.match(/\bEXPO_PUBLIC_\w+/g));
+const explained = variablesIn(readFileSync(join(root, '.env.example'), 'utf8'));
+for (const folder of folders) {
+  for (const file of sourcesIn(folder)) {
+    for (const name of variablesIn(readFileSync(join(root, folder, file), 'utf8'))) {
+      if (explained.has(name)) continue;
+      console.error(`${folder}/${file} reads ${name}, which .env.example does not explain`);
+      wrong++;
+    }
+  }
 }
 process.exitCode = wrong > 0 ? 1 : 0;

@@ -1,0 +1,39 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const root = join(import.meta.dirname, '..');
+
+/** Reads the files that Expo reads for a release, so that the build knows what the app will. */
+function readFiles(): void {
+  for (const name of ['.env.production.local', '.env.local', '.env.production', '.env']) {
+    const file = join(root, name);
+    if (existsSync(file)) process.loadEnvFile(file);
+  }
+}
+
+/** The variables of `.env.example` under its headings: needed, offered only where set, and those with a default. */
+function readList(): readonly (readonly string[])[] {
+  const [, ...groups] = readFileSync(join(root, '.env.example'), 'utf8').split(/^# (?=Needed|Only|With a)/m);
+  return groups.map((group) =>
+    [...group.matchAll(/^(?:# )?(EXPO_PUBLIC_\w+)=/gm)].map(([, name = '']) => name),
+  );
+}
+
+/** Says what the app is built without. Ends the build where customers would miss it. */
+export function checkLenderSettings(): void {
+  readFiles();
+  const isSet = (name: string) => Boolean(process.env[name]);
+  if (!process.env.EXPO_PUBLIC_API_URL?.startsWith('https:')) {
+    console.log('This build speaks to the local back-end. For customers, begin with .env.example');
+    return;
+  }
+  const missing = readList().map((names) => names.filter((name) => !isSet(name)));
+  const [needed = [], optional = [], others = []] = missing;
+  const list = (names: readonly string[]) => names.map((name) => `  ${name}`).join('\n');
+  if (needed.length > 0) {
+    console.error(`The app can't do without these variables, which .env.example explains:\n${list(needed)}`);
+    process.exit(1);
+  }
+  if (optional.length > 0) console.log(`Not offered, since nobody has set it:\n${list(optional)}`);
+  if (others.length > 0) console.log(`With the default that .env.example tells:\n${list(others)}`);
+}
