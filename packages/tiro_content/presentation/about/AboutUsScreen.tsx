@@ -5,7 +5,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IIdentityRepository } from 'sarvo_auth';
 import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { GlobalTrackingProperties, ICurrentUserRepository } from 'sarvo_shared_core';
+import { GlobalTrackingProperties, ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
 import { CopyButton, ListDivider, SarvoSnackBar, SarvoText, spacing } from 'sarvo_ui';
 import { LoadedPart, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
@@ -56,7 +56,7 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
           </LoadedPart>
           <ListDivider />
           <Pressable
-            disabled={isStaff || userId === ''}
+            disabled={isStaff || !device?.isSignedIn}
             onPress={() => taps.count() === 5 && void becomeInsider()}
             testID="__aboutUsVersion__"
           >
@@ -86,13 +86,19 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
 
 async function readDevice(di: ServiceLocator) {
   const users = di.get(ICurrentUserRepository);
-  const [{ version, buildNumber }, userId, isInsider] = await Promise.all([
+  const [{ version, buildNumber }, userId, isInsider, user] = await Promise.all([
     di.get(IPlatformService).getPackageInfo(),
     users.userId(),
     users.isInsider(),
+    users.getCurrentUser(),
   ]);
-  // Browsers have no build number.
-  return { version: buildNumber === '' ? version : `${version} (${buildNumber})`, userId, isInsider };
+  return {
+    // Browsers have no build number.
+    version: buildNumber === '' ? version : `${version} (${buildNumber})`,
+    userId,
+    isInsider,
+    isSignedIn: user !== undefined && !isGuest(user),
+  };
 }
 
 /** Counts the taps of three seconds. */

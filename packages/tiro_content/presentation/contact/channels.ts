@@ -14,8 +14,8 @@ interface Channel {
   readonly describe?: (value: string) => string;
 }
 
-/** An address may come without its scheme. None but secure pages open. */
-const openPage: Open = (value) => launch(`https://${value.replace(/^https?:\/\//i, '')}`);
+/** An address may come without its scheme. */
+const openPage: Open = (value) => launch(/^https?:/i.test(value) ? value : `https://${value}`);
 export const writeMail: Open = (address) => launch(`mailto:${encodeURI(address)}`);
 const openWhatsApp: Open = (number) => launch(`https://wa.me/${number.replace(/\D/g, '')}`);
 
