@@ -102,6 +102,7 @@ function transactionsOf(caller: Caller, account: EmiAccount) {
         amount,
         transactionTitle: `Repayment: ${purchase.title}`,
         type: 'repayment' as const,
+        installmentPlanId: idOf(account, purchase),
       })),
   );
   const paidSince = paymentsFor(caller.world, account.accountNumber).map(({ createdAt, amount }) => ({

@@ -15,12 +15,16 @@ export function AddressProofView({ element }: ElementProps<AddressProof>) {
   return (
     <View>
       <SectionHeading title={l10n.addressDetails} />
-      <DescriptiveInfoListItem label={l10n.residentialAddress} description={toAddressString(residence)} />
-      <ListDivider />
-      <DescriptiveInfoListItem
-        label={l10n.correspondenceAddress}
-        description={toAddressString(element.isCorrespodenceAddressSame ? residence : correspondence)}
-      />
+      {element.isCompleted && (
+        <>
+          <DescriptiveInfoListItem label={l10n.residentialAddress} description={toAddressString(residence)} />
+          <ListDivider />
+          <DescriptiveInfoListItem
+            label={l10n.correspondenceAddress}
+            description={toAddressString(element.isCorrespodenceAddressSame ? residence : correspondence)}
+          />
+        </>
+      )}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { shortTime } from 'sarvo_shared_core';
-import { ListItemRow, ListItemRowExpandable } from 'sarvo_ui';
+import { LinkButton, ListItemRow, ListItemRowExpandable } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
 import type { ContractsRouteArgs, EmiAuthorizationItem, EmiHistoryItem } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
@@ -56,16 +56,14 @@ function Transactions({ accountNumber }: ContractsRouteArgs) {
   return (
     <RelTransactionsView
       {...{ list, screenName }}
-      renderItem={(transaction) =>
-        transaction.type === 'repayment' ? (
-          <RepaymentRow repayment={transaction} onToggle={onToggle} />
+      renderItem={(transaction) => {
+        const openPlan = planOpener(transaction, SelfServiceScreens.PellorInstalmentDetailScreen);
+        return transaction.type === 'repayment' ? (
+          <RepaymentRow repayment={transaction} onToggle={onToggle} onPlan={openPlan} />
         ) : (
-          <PellorTransactionRow
-            transaction={transaction}
-            onTap={planOpener(transaction, SelfServiceScreens.PellorInstalmentDetailScreen)}
-          />
-        )
-      }
+          <PellorTransactionRow transaction={transaction} onTap={openPlan} />
+        );
+      }}
     />
   );
 }
@@ -73,10 +71,12 @@ function Transactions({ accountNumber }: ContractsRouteArgs) {
 interface RepaymentRowProps {
   readonly repayment: EmiHistoryItem;
   readonly onToggle: (isExpanded: boolean) => void;
+  /** Left out where it belongs to none. */
+  readonly onPlan: (() => void) | undefined;
 }
 
 /** What the customer has paid back. */
-function RepaymentRow({ repayment, onToggle }: RepaymentRowProps) {
+function RepaymentRow({ repayment, onToggle, onPlan }: RepaymentRowProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const { id, title = l10n.emiYourPurchase, amount, currency, processingTime: time } = repayment;
   return (
@@ -96,7 +96,15 @@ function RepaymentRow({ repayment, onToggle }: RepaymentRowProps) {
               : []),
             { label: l10n.transactionNumber, value: id },
           ]}
-        />
+        >
+          {onPlan && (
+            <LinkButton
+              text={l10n.viewDetails}
+              onPressed={onPlan}
+              testID={`__emiListItem_viewDetails__${id}`}
+            />
+          )}
+        </OpenedFacts>
       }
     />
   );

@@ -13,12 +13,13 @@ interface PellorTransactionRowProps {
 
 export function PellorTransactionRow({ transaction, day, onTap }: PellorTransactionRowProps) {
   const { emiYourPurchase } = useL10n(L10nTiroSelfService);
-  const { title = emiYourPurchase, isInInstalments } = transaction;
+  const { title = emiYourPurchase, isInInstalments, type } = transaction;
+  const isBoughtInInstalments = isInInstalments && type !== 'repayment';
   return (
     <TransactionRow
       transaction={{ ...transaction, title }}
       subtitle={day}
-      look={isInInstalments ? { text: 'activeInstallment', theme: chipThemes.green } : undefined}
+      look={isBoughtInInstalments ? { text: 'activeInstallment', theme: chipThemes.green } : undefined}
       onTap={onTap}
       testID={`__emiListItem_viewDetails__${transaction.id}`}
     />
