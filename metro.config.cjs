@@ -37,11 +37,16 @@ config.resolver.resolveRequest = (context, name, platform) => {
 /** Builds for journeys come and go there while the app is served. */
 config.resolver.blockList = [config.resolver.blockList, /\/\.cache\/tiro-builds\//].flat();
 
-/** What finds faces in the browser fetches its own files by name. The model for faces far away is not used. */
-cpSync(
-  dirname(require.resolve('@mediapipe/face_detection')),
-  join(__dirname, 'public/build/face_detection'),
-  { recursive: true, preserveTimestamps: true, filter: (path) => !path.includes('_full') },
-);
+if (process.argv.includes('export:embed')) {
+  // Phones' builds would take all that the browser's app is served with: 12 MB that none of them uses.
+  process.env.EXPO_PUBLIC_FOLDER = 'public/none';
+} else {
+  // What finds faces in the browser fetches its own files by name. The model for faces far away is not used.
+  cpSync(
+    dirname(require.resolve('@mediapipe/face_detection')),
+    join(__dirname, 'public/build/face_detection'),
+    { recursive: true, preserveTimestamps: true, filter: (path) => !path.includes('_full') },
+  );
+}
 
 module.exports = config;
