@@ -1,8 +1,15 @@
-// Builds the app for the browser into dist/, with the lender's settings (.env.example).
+// Builds the app for the browser into dist/, with the lender's settings (.env.example). docs/hosting.md tells what to
+// do with it.
+import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildWeb } from './buildWeb.ts';
+import { hostHeaders } from './hostHeaders.ts';
 import { checkLenderSettings } from './lenderSettings.ts';
 
-const root = join(import.meta.dirname, '..');
+const dist = join(import.meta.dirname, '../dist');
 checkLenderSettings();
-buildWeb(root, join(root, 'dist'));
+buildWeb(join(import.meta.dirname, '..'), dist);
+const lines = Object.entries(await hostHeaders()).map(
+  ([name, value]) => `add_header ${name} ${JSON.stringify(value)} always;\n`,
+);
+writeFileSync(join(dist, 'headers.conf'), lines.join(''));

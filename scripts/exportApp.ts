@@ -5,13 +5,13 @@ import {
   mkdirSync,
   mkdtempSync,
   readdirSync,
-  readFileSync,
   renameSync,
   rmSync,
   statSync,
 } from 'node:fs';
 import { join } from 'node:path';
 import { buildWeb } from './buildWeb.ts';
+import { hostHeaders } from './hostHeaders.ts';
 import { serveFolder } from './serveFolder.ts';
 
 const root = join(import.meta.dirname, '..');
@@ -23,14 +23,7 @@ export async function exportApp(project = root): Promise<{ url: string; close():
   process.env.EXPO_NO_DOTENV = '1';
   const folder = join(builds, `${hash(project)}-${stateOf(project)}`);
   if (!existsSync(folder)) build(project, folder);
-  return serveFolder(folder, hostHeaders());
-}
-
-/** What the docs ask the app's host to send, for the local back-end. */
-function hostHeaders(): Headers {
-  const text = readFileSync(join(root, 'docs/headers.txt'), 'utf8');
-  const lines = text.replaceAll('https://api.example.com', 'http://localhost:* http://127.0.0.1:*').trim();
-  return new Headers(lines.split('\n').map((line) => line.split(/: (.*)/).slice(0, 2) as [string, string]));
+  return serveFolder(folder, await hostHeaders());
 }
 
 function build(project: string, folder: string): void {

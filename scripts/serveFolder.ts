@@ -13,6 +13,8 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml',
 };
 
+const namedByContent = /\/(_expo|assets)\//;
+
 /** The app's own page is at every other address. */
 function fileOf(folder: string, address: string): string {
   try {
@@ -28,12 +30,16 @@ function fileOf(folder: string, address: string): string {
 /** Serves a built site on the loopback address, compressed as a real host would. */
 export async function serveFolder(
   folder: string,
-  headers: Headers = new Headers(),
+  headers: Readonly<Record<string, string>> = {},
 ): Promise<{ url: string; close(): void }> {
   const server = createServer((request, response) => {
     const file = fileOf(folder, request.url ?? '/');
-    response.setHeaders(headers);
+    response.setHeaders(new Map(Object.entries(headers)));
     response.setHeader('content-type', types[extname(file)] ?? 'application/octet-stream');
+    response.setHeader(
+      'cache-control',
+      namedByContent.test(file) ? 'max-age=31536000, immutable' : 'no-cache',
+    );
     response.setHeader('content-encoding', 'gzip');
     createReadStream(file).pipe(createGzip()).pipe(response);
   });
