@@ -28,7 +28,7 @@ export function registerPayment(locator: ServiceLocator): void {
       return (mark) => waysBack(settings, isTest, mark)[method];
     },
     // The lender's message about it reaches only those who allow notifications.
-    onPaid: () => locator.get(ProductChangesToken).underWay.next(),
+    onPaid: () => locator.get(ProductChangesToken).underWay.next('account'),
     getCodeVerifier,
   });
   locator.registerSingleton(PaymentSettlementToken, settlement);

@@ -27,7 +27,7 @@ function open() {
 
 test('cards are read once where the back-end tells by two messages that one has changed', async () => {
   const { changes, hear, onRead } = open();
-  changes.underWay.next();
+  changes.underWay.next('card');
   await vi.advanceTimersByTimeAsync(3000);
   hear('contractsCardStatusChanged', 'contractsCardBlockChanged', 'messagingInboxMessage');
   await vi.advanceTimersByTimeAsync(20_000);
@@ -36,9 +36,9 @@ test('cards are read once where the back-end tells by two messages that one has 
 
 test('where it tells nothing, they are read ten seconds after the first change, whatever follows', async () => {
   const { changes, onRead } = open();
-  changes.underWay.next();
+  changes.underWay.next('card');
   await vi.advanceTimersByTimeAsync(6000);
-  changes.underWay.next();
+  changes.underWay.next('card');
   await vi.advanceTimersByTimeAsync(4000);
   expect(onRead).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(20_000);

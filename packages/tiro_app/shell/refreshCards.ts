@@ -1,4 +1,4 @@
-import { exhaustMap, merge, takeUntil, timer } from 'rxjs';
+import { exhaustMap, filter, merge, takeUntil, timer } from 'rxjs';
 import type { SarvoCore } from 'sarvo_core';
 import { IPushMessages, newsOf } from 'sarvo_shared';
 import { ProductChangesToken } from 'tiro_domain';
@@ -16,6 +16,9 @@ export function refreshCards({ di }: Pick<SarvoCore, 'di'>): void {
     types.includes(notificationType),
   );
   // Another change does not put it off.
-  const unconfirmed = underWay.pipe(exhaustMap(() => timer(patience).pipe(takeUntil(confirmed))));
+  const unconfirmed = underWay.pipe(
+    filter((changed) => changed === 'card'),
+    exhaustMap(() => timer(patience).pipe(takeUntil(confirmed))),
+  );
   merge(confirmed, unconfirmed).subscribe(() => cards.next());
 }

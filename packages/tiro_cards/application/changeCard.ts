@@ -53,7 +53,7 @@ export async function changeCard(
   recent.add(card.pcid, difference);
   // The others take the back-end a while.
   if (change === 'turnOnEcommerce' || change === 'turnOffEcommerce') changes.cards.next();
-  else changes.underWay.next();
+  else changes.underWay.next('card');
   return ok(changed);
 }
 

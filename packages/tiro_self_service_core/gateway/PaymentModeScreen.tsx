@@ -36,7 +36,7 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
       if (is === 'refused') return;
       di.get(ProductChangesToken).done.next();
       // The gateway tells the lender, who takes a while to note it.
-      di.get(ProductChangesToken).underWay.next();
+      di.get(ProductChangesToken).underWay.next('account');
     },
   });
 

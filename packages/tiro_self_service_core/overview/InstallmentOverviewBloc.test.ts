@@ -146,7 +146,7 @@ test('a change that the back-end takes a while to learn of is looked for three t
   const { load, answer, changes } = open();
   await settle();
   await answer(ok(overviewOf('1')));
-  changes.underWay.next();
+  changes.underWay.next('account');
   for (const [wait, calls] of [
     [0, 2],
     [4_999, 2],

@@ -31,7 +31,7 @@ export function useCardOrder({ contractNumber, card }: CardArguments) {
       return found && !isAllowed(found, 'CardReplacement') ? 'done' : undefined;
     },
     onEnd({ is }) {
-      if (is !== 'refused') core.di.get(ProductChangesToken).underWay.next();
+      if (is !== 'refused') core.di.get(ProductChangesToken).underWay.next('card');
       if (is === 'done' && isVirtualCard) void repository.changeIncentives(contractNumber);
     },
   });

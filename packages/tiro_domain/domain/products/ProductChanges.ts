@@ -6,10 +6,10 @@ export class ProductChanges {
   /** The back-end knows already: after a withdrawal. */
   readonly done = new Subject<void>();
   /**
-   * It will know within half a minute: after a payment, a signed contract, or a card activated, replaced,
-   * blocked or unblocked.
+   * It will know within half a minute: after a payment, a signed contract, or a "card" activated, replaced, blocked
+   * or unblocked.
    */
-  readonly underWay = new Subject<void>();
+  readonly underWay = new Subject<'card' | 'account'>();
   /** Cards and their details are to be read anew. */
   readonly cards = new Subject<void>();
   /** Points of this card contract were spent. */

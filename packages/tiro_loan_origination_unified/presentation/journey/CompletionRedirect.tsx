@@ -8,7 +8,7 @@ export function CompletionRedirect() {
   const { di, navigator } = useSarvoCore();
   useOnOpened(() => {
     di.get(PendingActionsBlocToken).add(PendingActionsEvent.load());
-    di.get(ProductChangesToken).underWay.next();
+    di.get(ProductChangesToken).underWay.next('account');
     void navigator.toMainScreen();
   });
   return <SarvoScaffold />;

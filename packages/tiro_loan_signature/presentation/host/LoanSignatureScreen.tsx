@@ -35,7 +35,7 @@ export function loanSignatureScreen({
     useBlocListener(bloc, (previous, { isFinished }) => {
       if (!isFinished || previous.isFinished) return;
       di.get(PendingActionsBlocToken).add(PendingActionsEvent.load());
-      di.get(ProductChangesToken).underWay.next();
+      di.get(ProductChangesToken).underWay.next('account');
       void di.get(IAppLock).navigateSafe(leave);
     });
     const dispatch = (event: FormElementEvent) => {
