@@ -36,11 +36,8 @@ export function useDrawdown({ contractNumber }: LumarDrawdownData) {
         .map((found) => found.flatMap(({ items }) => items))
         .unwrapOr(undefined);
     },
-    onEnd(end) {
-      // Where the limit was too low, the one that the customer was shown is out of date.
-      if (end.is !== 'refused' || end.failure.case === 'insufficientBalance')
-        core.di.get(ProductChangesToken).done.next();
-    },
+    // Whatever the lender says of it, what the customer was shown of the account may be out of date.
+    onEnd: () => core.di.get(ProductChangesToken).done.next(),
   });
 }
 
