@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useIsNew } from 'sarvo_core';
 import { radius, useColorTheme } from 'sarvo_ui';
 import type { Temporal } from 'temporal-polyfill';
@@ -17,6 +17,8 @@ interface DatePickerCustomProps extends CalendarOptions {
 
 /** On a phone held sideways, the days leave room for what stands above and below them. */
 const aroundDays = 200;
+/** With less room than this for a day, as in a page that is zoomed, the calendar scrolls. */
+const leastDayHeight = 28;
 
 /** A calendar in a dialog, which closes with the chosen day or with nothing. */
 export function DatePickerCustom(props: DatePickerCustomProps) {
@@ -50,6 +52,7 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
 
   const list = { currentDate: month, onSelect: showMonth, onBack: () => setView('calendar') };
   const height = Math.min(window.height - 20, 446);
+  const dayHeight = Math.max(leastDayHeight, Math.min(40, (height - aroundDays) / 6));
   const size = { width: Math.min(window.width - 16, 320), height: height + (hasRangeError ? 28 : 0) };
   return (
     <View
@@ -59,16 +62,18 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
       {view === 'months' && <PickMonth {...list} />}
       {view === 'years' && <PickYear {...list} {...bounds} />}
       {view === 'calendar' && (
-        <Calendar
-          {...props}
-          month={month}
-          selectedDate={selectedDate}
-          dayHeight={Math.min(40, (height - aroundDays) / 6)}
-          hasRangeError={hasRangeError}
-          onSelect={select}
-          onMonthChanged={showMonth}
-          onOpen={setView}
-        />
+        <ScrollView contentContainerStyle={{ height: Math.max(size.height, aroundDays + 6 * dayHeight) }}>
+          <Calendar
+            {...props}
+            month={month}
+            selectedDate={selectedDate}
+            dayHeight={dayHeight}
+            hasRangeError={hasRangeError}
+            onSelect={select}
+            onMonthChanged={showMonth}
+            onOpen={setView}
+          />
+        </ScrollView>
       )}
     </View>
   );

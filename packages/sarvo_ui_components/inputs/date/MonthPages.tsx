@@ -45,7 +45,7 @@ export function MonthPages({ month, onMonthChanged, ...days }: MonthPagesProps) 
 }
 
 // Or the browser scrolls its page instead.
-const untouched = { touchAction: 'none' } as ViewStyle;
+const untouched = { touchAction: 'none', overscrollBehavior: 'contain' } as ViewStyle;
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   page: { position: 'absolute', width: '100%' },
