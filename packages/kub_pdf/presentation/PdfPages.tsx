@@ -87,6 +87,8 @@ const style: CSSProperties = {
   inset: 0,
   display: 'flex',
   gap: 8,
+  // The last lines can be scrolled clear of the buttons.
+  paddingBottom: 60,
   overflow: 'auto',
   overscrollBehavior: 'contain',
   background: '#EDEDED',

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 const zooms = [1, 1.5, 2, 3, 4];
 
-/** How much larger than its room the customer wants a page. What they look at stays in view as that changes. */
+/** How much larger than its room the customer wants a page. The line that they read first stays in view. */
 export function useZoom() {
   const area = useRef<HTMLElement>(null);
   const [zoom, setZoom] = useState(1);
@@ -13,9 +13,8 @@ export function useZoom() {
     const growth = zoom / last.current;
     last.current = zoom;
     if (element === null || growth === 1) return;
-    const { clientWidth, clientHeight, scrollLeft, scrollTop } = element;
-    element.scrollLeft = (scrollLeft + clientWidth / 2) * growth - clientWidth / 2;
-    element.scrollTop = (scrollTop + clientHeight / 2) * growth - clientHeight / 2;
+    element.scrollLeft *= growth;
+    element.scrollTop *= growth;
   }, [zoom]);
 
   useEffect(() => {
