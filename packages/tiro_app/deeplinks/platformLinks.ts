@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { concatMap, defer, filter, merge, Observable } from 'rxjs';
+import { concatMap, defer, distinctUntilChanged, filter, map, merge, Observable, timestamp } from 'rxjs';
 import { SarvoCore } from 'sarvo_core';
 import type { IPlatformLinks } from './IPlatformLinks.ts';
 
@@ -16,5 +16,10 @@ export const platformLinks: IPlatformLinks = {
       concatMap(getInitialLink),
       filter((link) => link !== undefined),
     ),
+  ).pipe(
+    // The window names the link also where the app's code, still running, has just heard of it.
+    timestamp(),
+    distinctUntilChanged((one, next) => one.value === next.value && next.timestamp - one.timestamp < 5000),
+    map(({ value }) => value),
   ),
 };
