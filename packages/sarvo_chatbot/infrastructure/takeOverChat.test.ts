@@ -17,12 +17,15 @@ test('a conversation goes on for the same customer, after a restart too, and end
     return takeOverChat(di);
   };
   const isAnew = [];
+  const isOthers = [];
   for (const customer of ['Lan', 'Lan', 'Nam', 'Lan', undefined, undefined]) {
     // Whoever saw no page, for want of a connection, has cleared nothing.
     await openChat(customer);
     const chat = await openChat(customer);
     isAnew.push(chat.isAnew);
+    isOthers.push(chat.isOthers);
     await chat.keep();
   }
   expect(isAnew).toEqual([true, false, true, true, true, false]);
+  expect(isOthers).toEqual([false, false, true, true, true, false]);
 });

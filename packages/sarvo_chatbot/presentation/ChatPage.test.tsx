@@ -12,7 +12,9 @@ const { views } = vi.hoisted(() => ({ views: [] as View[] }));
 vi.mock('react-native-webview', () => ({ WebView: (props: View) => void views.push(props) }));
 
 test('on phones, a new chat forgets the former one, and itself not when the phone has ended its page', async () => {
-  await openScreen(<ChatPage url="https://chat.example/" isAnew onLoaded={() => {}} onLink={() => {}} />);
+  await openScreen(
+    <ChatPage url="https://chat.example/" isAnew isOthers={false} onLoaded={() => {}} onLink={() => {}} />,
+  );
   const forgets = () => views.at(-1)?.injectedJavaScriptBeforeContentLoaded.includes('localStorage.clear()');
   expect(forgets()).toBe(true);
   act(() => views.at(-1)?.onLoad());

@@ -1,7 +1,9 @@
 export interface ChatPageProps {
   readonly url: string;
-  /** What the page remembers of an earlier conversation is another customer's. */
+  /** What the page remembers is of no use to this customer. */
   readonly isAnew: boolean;
+  /** It is another customer's conversation. */
+  readonly isOthers: boolean;
   /** The page is there, without what it remembered of anybody else. */
   readonly onLoaded: () => void;
   /** A link that leaves the chat. */

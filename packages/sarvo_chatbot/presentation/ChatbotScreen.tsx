@@ -23,10 +23,11 @@ export const chatbotScreen = (configuration: ChatbotConfiguration) =>
         appBar={<SarvoAppBar title={l10n.chatbotTitle} />}
         body={
           <LoadedView content={chat} screenName="chatbot_screen">
-            {({ isAnew, keep }) => (
+            {({ isAnew, isOthers, keep }) => (
               <ChatPage
                 url={buildUrl(configuration, l10n, startTime)}
                 isAnew={isAnew}
+                isOthers={isOthers}
                 onLoaded={keep}
                 onLink={(url) => void di.get(IDeeplinkService).deeplinkOrLaunch(url)}
               />
