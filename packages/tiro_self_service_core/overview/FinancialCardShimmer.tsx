@@ -16,8 +16,12 @@ export function FinancialCardShimmer() {
           </View>
         </View>
         <View style={styles.footer}>
-          <ShimmerTypography size="thin" width={67} />
-          <ShimmerTypography size="thin" width={67} />
+          {['amount', 'date'].map((line) => (
+            <View key={line} style={styles.row}>
+              <ShimmerTypography size="thin" width={67} />
+              <ShimmerTypography size="thin" width={67} />
+            </View>
+          ))}
         </View>
       </SarvoShimmer>
     </View>
@@ -28,5 +32,6 @@ const styles = StyleSheet.create({
   card: { marginVertical: 6, padding: spacing.m, borderRadius: radius.m },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, minHeight: 96 },
   picture: { width: 56, height: 56, borderRadius: 28 },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: spacing.m },
+  footer: { gap: spacing.m, paddingTop: spacing.m },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
 });
