@@ -94,6 +94,19 @@ test.each([
   expect(opened).toEqual(expected);
 });
 
+test.each([
+  ['stays', true, []],
+  ['wants to leave', false, [['home', { tab: 'loans' }]]],
+])('a link that leads home finds somebody who has typed something, and %s', async (_, answer, expected) => {
+  const { core, opened } = linkCore();
+  const { stack } = core.navigator;
+  const page = { kind: 'page', name: '', isFullscreenDialog: false, transition: 'standard' } as const;
+  stack.push({ ...page, draw: () => null }).holdInput(() => {});
+  vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(answer);
+  await openLink(core, model('loans'));
+  expect(opened).toEqual(expected);
+});
+
 test('a tapped message opens itself', async () => {
   const { core, opened } = linkCore();
   await openLink(core, new DeeplinkModel('/inboxmsg', { message: { id: '42' } }));
