@@ -9,7 +9,10 @@ test('a customer chooses the contract, the way, an amount of their own and the w
   await press(page, 'Tiếp tục');
   await press(page, /Ví điện tử/);
   await press(page, /Nhập số tiền muốn thanh toán/);
-  await page.getByRole('textbox').fill('100000');
+  const amount = page.getByRole('textbox');
+  await amount.fill('500000');
+  // The first digit is another one.
+  for (const key of ['Home', 'Delete', '1']) await amount.press(key);
   await press(page, 'Tiếp tục');
   await page.getByTestId('__dueAmountWarningContinueButton__').click();
   await page.getByText('100.000').last().waitFor();
