@@ -1,6 +1,6 @@
+export type { Done } from './infrastructure/begun/isListed.ts';
 export {
   askToLeaveIt,
-  type Done,
   type Operation,
   type OrderEnd,
   type OrderScreen,

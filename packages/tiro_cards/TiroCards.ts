@@ -1,5 +1,6 @@
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
+import { EndFindersToken } from 'sarvo_shared';
 import type { CardsSettings } from 'tiro_config';
 import { CardSectionsToken } from 'tiro_domain';
 import { CardsSettingsToken } from './domain/CardsSettings.ts';
@@ -22,6 +23,10 @@ export class TiroCards extends ChildPackage {
   /** All else comes with the first screen, or with the page of a card account. */
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(CardsSettingsToken, this.#settings);
+    locator.get(EndFindersToken).addList('redemption', async (contractNumber) => {
+      const { loyaltyRepository } = await import('./infrastructure/loyaltyRepository.ts');
+      return loyaltyRepository(locator).getSpent(contractNumber);
+    });
     locator.registerSingleton(CardSectionsToken, async () => {
       const [{ CardSections }, { registerCards }] = await Promise.all([
         import('./presentation/dashboard/CardSections.tsx'),

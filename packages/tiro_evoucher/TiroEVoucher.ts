@@ -1,4 +1,5 @@
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
+import { EndFindersToken } from 'sarvo_shared';
 import { AccountMenuRowsToken } from 'tiro_home_core';
 import { voucherRoutes } from './routes.ts';
 
@@ -11,6 +12,10 @@ export class TiroEVoucher extends ChildPackage {
   }
 
   registerDependencies(locator: ServiceLocator): void {
+    locator.get(EndFindersToken).addList('voucher', async (id) => {
+      const { voucherRepository } = await import('./infrastructure/voucherRepository.ts');
+      return voucherRepository(locator).findPurchases({ id });
+    });
     locator
       .get(AccountMenuRowsToken)
       .add(async () => (await import('./menu/accountMenuRow.ts')).accountMenuRow);

@@ -2,7 +2,7 @@ import { err } from 'neverthrow';
 import { filter, take } from 'rxjs';
 import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import { DevToolsItemsToken } from 'sarvo_shared';
+import { DevToolsItemsToken, EndFindersToken } from 'sarvo_shared';
 import { Failure } from 'sarvo_shared_core';
 import { IContractRepository, ProductChanges, ProductChangesToken } from 'tiro_domain';
 import {
@@ -29,6 +29,10 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
       await Messages.ready();
       return products;
     };
+    locator.get(EndFindersToken).addList('drawdown', async (accountNumber) => {
+      const { listDrawn } = await import('./products/lumar/drawdown/listDrawn.ts');
+      return listDrawn(locator, accountNumber);
+    });
     const changes = new ProductChanges();
     locator.registerSingleton(ProductChangesToken, changes);
     locator.registerLazySingleton(IProductOverview, () => {

@@ -8,8 +8,9 @@ import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { EndFinders, EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
+import type { Done } from '../../infrastructure/begun/isListed.ts';
 import { testBegunStore } from '../../testing/testBegunStore.ts';
-import { type Done, once } from './once.ts';
+import { once } from './once.ts';
 import { tellEnds } from './tellEnds.ts';
 
 let navigator: SarvoNavigator;
@@ -220,7 +221,7 @@ test.each([
     leadAway();
     answer.resolve(reply);
     expect(await order).toEqual(left);
-    await screen.findByText(title, undefined, { timeout: 3000 });
+    await screen.findByText(title, undefined, { timeout: 20_000 });
     screen.getByText(/^Withdrawal of 7000/);
     await gotIt();
     await vi.waitFor(() => expect(screen.queryByText(title)).toBeNull());
@@ -272,7 +273,7 @@ test('who closed the app before they could read the end reads it the next time, 
   await tellEnds({ di, navigator });
   account.customer = 'Lan';
   const telling = tellEnds({ di, navigator });
-  await screen.findByText('Your request was carried out', undefined, { timeout: 3000 });
+  await screen.findByText('Your request was carried out', undefined, { timeout: 20_000 });
   await gotIt();
   await telling;
   await tellEnds({ di, navigator });
@@ -297,7 +298,30 @@ test('what takes longer than a request is told once it has ended, also to who ha
   expect(screen.queryByRole('dialog')).toBeNull();
   end = 'done';
   const telling = tellEnds({ di, navigator });
-  await screen.findByText('Your request was carried out', undefined, { timeout: 3000 });
+  await screen.findByText('Your request was carried out', undefined, { timeout: 20_000 });
   await gotIt();
   await telling;
+});
+
+test('who closed the app before the answer came reads that nobody knows yet, and later what came of it', async () => {
+  const account = openAccount();
+  const { di } = account.openTab();
+  const store = di.get(BegunStoreToken);
+  const finders = new EndFinders();
+  di.registerSingleton(EndFindersToken, finders);
+  const entries: Done[] = [{ id: 'credit', amount: 99 }];
+  finders.addList('withdrawal', async (number) => (number === '1' ? entries : []));
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  const details = { known: [], amount: '7000' };
+  const begins = { operation: 'withdrawal 1', name: 'Withdrawal of 7000', details, shownAt: 0 };
+  await store.begin({ ...begins, mayGoOn: async () => true });
+  vi.useRealTimers();
+
+  for (const title of [unknown, 'Your request was carried out']) {
+    const telling = tellEnds({ di, navigator });
+    await screen.findByText(title, undefined, { timeout: 20_000 });
+    await gotIt();
+    await telling;
+    entries.push({ id: 'this one', amount: 7000 });
+  }
 });

@@ -1,11 +1,12 @@
-import { Decimal } from 'decimal.js';
-import { asListOf, asText, type StoredMap } from 'kub_storage';
+import type { Decimal } from 'decimal.js';
+import type { StoredMap } from 'kub_storage';
 import type { Result } from 'neverthrow';
 import { type NavigatorEntry, type SarvoCore, type SarvoNavigator, whenOnTop } from 'sarvo_core';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
 import { showNotice, showQuestion } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import { type Done, isListed } from '../../infrastructure/begun/isListed.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 import { endOf, followReading, tellByScreen } from './tellEnds.ts';
 
@@ -18,12 +19,6 @@ export type OrderEnd<T, F> =
   | { readonly is: 'unknown' }
   /** There is nothing to show: the customer turned back or has read why, or the screen is gone. */
   | { readonly is: 'left' };
-
-/** Something that the back-end lists as done. */
-export interface Done {
-  readonly id: string;
-  readonly amount?: Decimal.Value | undefined;
-}
 
 /** `V` is what is ordered, `P` what proves that the customer orders it. */
 export interface Operation<V, P, T, F> {
@@ -99,18 +94,11 @@ export function once<V, P, T, F extends object>(
   /** The marks of those whose end this screen has shown. */
   const shown = new Set<string>();
 
-  const isListed = async ({ details }: Begun) => {
-    // Without the list of before, nobody can tell what is new.
-    if (!list || details.known === undefined || (amount && details.amount === undefined)) return false;
-    const known = asListOf(asText)(details.known);
-    const isSame = (it: Done) =>
-      !amount || new Decimal(it.amount ?? Number.NaN).equals(asText(details.amount));
-    return (await list())?.some((it) => !known.includes(it.id) && isSame(it)) === true;
-  };
-
   const findEnd = async (begun: Begun) => {
     if (begun.end) return begun.end;
-    const end = (await isListed(begun)) ? 'done' : await ask?.(begun);
+    // What was begun before the app knew amounts may be any.
+    const canBeListed = list && (!amount || begun.details.amount !== undefined);
+    const end = canBeListed && (await isListed(begun, list)) ? 'done' : await ask?.(begun);
     if (end) await store.end(begun, end);
     return end;
   };

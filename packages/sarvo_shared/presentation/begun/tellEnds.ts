@@ -2,7 +2,7 @@ import { KubPlatform } from 'kub_platform';
 import { Keyboard } from 'react-native';
 import { debounceTime, firstValueFrom, startWith } from 'rxjs';
 import { inTurn, wait } from 'sarvo_bloc';
-import type { SarvoCore } from 'sarvo_core';
+import type { SarvoCore, SarvoNavigator } from 'sarvo_core';
 import { instantAt, longDate, toLocal } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { IAppLock } from '../../domain/IAppLock.ts';
@@ -27,19 +27,26 @@ function isUntold(begun: Begun, finders?: EndFinders): boolean {
   if (name === undefined || [...tellers].some((it) => it.mark === mark)) return false;
   if (end !== undefined) return readAt === undefined;
   const age = Date.now() - at;
+  const isOver = details.isLost === true || age > longestAnswer;
   // Who has read that nobody knows learns the end as well.
-  if (finders?.of(begun)) return age > longestAnswer && age < longestWait;
-  return readAt === undefined && (details.isLost === true || age > longestAnswer);
+  return isOver && (finders?.of(begun) ? age < longestWait : readAt === undefined);
 }
 
-const next = inTurn();
+/** One notice at a time. */
+const turns = new WeakMap<SarvoNavigator, ReturnType<typeof inTurn>>();
+
+function turnsOf(navigator: SarvoNavigator): ReturnType<typeof inTurn> {
+  const turn = turns.get(navigator) ?? inTurn();
+  turns.set(navigator, turn);
+  return turn;
+}
 
 /**
  * Tells the customer how their orders ended whose screens can't tell it any more: because they are gone, or the app
  * was closed. Waits until the app is open, and a moment for who is typing.
  */
 export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
-  next(async () => {
+  turnsOf(navigator)(async () => {
     const store = di.get(BegunStoreToken);
     const finders = di.getIfRegistered(EndFindersToken);
     /** Of which the back-end can't say anything yet. */
@@ -50,8 +57,8 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
       if (findEnd) {
         asked.add(known.mark);
         const end = await findEnd(known);
-        if (!end) continue;
-        await store.end(known, end);
+        if (!end || (end === 'unknown' && known.readAt !== undefined)) continue;
+        if (end !== 'unknown') await store.end(known, end);
         asked.delete(known.mark);
       }
       // Whatever led away from the screen may open others yet.

@@ -1,4 +1,3 @@
-import { Result } from 'neverthrow';
 import { type SarvoCore, useSarvoCore } from 'sarvo_core';
 import { askForCode } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
@@ -7,9 +6,7 @@ import { type LumarDrawdownData, ProductChangesToken } from 'tiro_domain';
 import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { lumarRepository } from '../lumarRepository.ts';
-
-/** More than anybody draws between two looks. */
-const longList = 100;
+import { listDrawn } from './listDrawn.ts';
 
 /** Draws money: with a one-time code, and once. */
 export function useDrawdown({ contractNumber }: LumarDrawdownData) {
@@ -26,16 +23,7 @@ export function useDrawdown({ contractNumber }: LumarDrawdownData) {
     },
     send: (data, { signedToken }) => repository.draw(data, signedToken),
     amount: ({ drawdown }) => drawdown,
-    async list() {
-      const newest = { pageSize: longList };
-      const histories = await Promise.all([
-        repository.getAuthorizations(contractNumber, newest),
-        repository.getTransactions(contractNumber, newest),
-      ]);
-      return Result.combine(histories)
-        .map((found) => found.flatMap(({ items }) => items))
-        .unwrapOr(undefined);
-    },
+    list: () => listDrawn(core.di, contractNumber),
     // Whatever the lender says of it, what the customer was shown of the account may be out of date.
     onEnd: () => core.di.get(ProductChangesToken).done.next(),
   });
