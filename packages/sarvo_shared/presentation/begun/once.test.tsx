@@ -243,6 +243,22 @@ test('a result that a link takes away before anybody could read it is told again
   expect(account.requests).toBe(1);
 });
 
+test('whoever begins the same again while the first is on its way hears of that first', async () => {
+  const account = openAccount();
+  const answer = Promise.withResolvers<Reply>();
+  account.replies.push(answer.promise);
+  const order = account.openTab()();
+  await vi.waitFor(() => expect(account.requests).toBe(1));
+  leadAway();
+  const again = account.openTab()();
+  answer.resolve('taken');
+  expect(await order).toEqual(left);
+  await screen.findByText('This is done already');
+  await gotIt();
+  expect(await again).toEqual(left);
+  expect(account.requests).toBe(1);
+});
+
 test('a result that stood there for some seconds was read, and so was one that the customer went on from', async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   const account = openAccount();

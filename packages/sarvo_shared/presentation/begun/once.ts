@@ -52,6 +52,9 @@ export interface Operation<V, P, T, F> {
   readonly onEnd?: (end: Exclude<OrderEnd<T, F>, { is: 'left' }>) => void;
 }
 
+/** The answers that this app waits for, by the marks of their orders. */
+const underWay = new Map<string, Promise<unknown>>();
+
 /** Where the order is sent from. */
 export interface OrderScreen extends Pick<SarvoCore, 'di' | 'navigator'> {
   readonly entry: NavigatorEntry;
@@ -109,6 +112,17 @@ export function once<V, P, T, F extends object>(
       return true;
     }
     if (shown.has(earlier.mark) && !parts) return true;
+    // The screen that sent it is gone, but not its answer.
+    await underWay.get(earlier.mark);
+    const known = await store.find(({ mark }) => mark === earlier.mark);
+    if (!known) return true;
+    const leave = tellByScreen(core, known);
+    const isMeant = await askAgain(known);
+    leave();
+    return isMeant;
+  };
+
+  const askAgain = async (earlier: Begun) => {
     const end = await findEnd(earlier);
     // Whoever read that nobody knows has waited for this answer.
     if (end === 'notDone' && earlier.end === undefined) {
@@ -154,7 +168,10 @@ export function once<V, P, T, F extends object>(
     const begun = await begin(value);
     if (!begun) return { is: 'left' };
     const leave = tellByScreen(core, begun);
-    const end = await order(begun, value, proof as P);
+    const answer = order(begun, value, proof as P);
+    underWay.set(begun.mark, answer);
+    const end = await answer;
+    underWay.delete(begun.mark);
     if (end !== 'failed' && end.is !== 'left') onEnd?.(end);
     if (!(await whenOnTop(navigator, entry))) {
       leave();
