@@ -56,11 +56,13 @@ export function inserted(oldValue: TextEdit, newValue: TextEdit): string {
 }
 
 /** A text written another way, sign by sign. The caret stays behind what it stood behind. */
-export function rewritten({ text, selection }: TextEdit, write: (text: string) => string): TextEdit {
+export function rewritten(typed: TextEdit, write: (text: string) => string): TextEdit {
+  const { text, selection } = typed;
   const shown = write(text);
-  const place = (end: number) =>
-    end === text.length ? shown.length : Math.min(write(text.slice(0, end)).length, shown.length);
-  return { text: shown, selection: { start: place(selection.start), end: place(selection.end) } };
+  if (shown === text) return typed;
+  return selection.end === text.length
+    ? edit(shown)
+    : edit(shown, write(text.slice(0, selection.end)).length);
 }
 
 /** For what a text must not have, wherever it was typed. */

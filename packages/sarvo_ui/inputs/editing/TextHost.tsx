@@ -49,7 +49,9 @@ export function TextHost(props: TextHostProps) {
     typing.next();
     // The phone puts the text back by itself.
     if (isReadOnly) return;
-    const selection = nativeEvent.selection ?? caretAfter(controller.value, nativeEvent.text);
+    const { end } = nativeEvent.selection ?? caretAfter(controller.value, nativeEvent.text);
+    // Android says that what took the place of a selection is selected, and takes that back at once.
+    const selection = { start: end, end };
     const shown = format({ text: nativeEvent.text, selection });
     typedSelection.current = selection;
     onEdited(shown);
