@@ -41,7 +41,7 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
     this.#sources.add(merge(events.refreshed, events.returned, changes).subscribe(() => this.#load()));
   }
 
-  /** The inbox shows its categories' counts too, as long as it is open. */
+  /** The inbox shows its categories' counts too, as long as the customer looks at it. */
   follow(categories: readonly string[]): void {
     this.#categories = categories;
     // The total is known.
@@ -64,7 +64,7 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
           const id = ids[index] ?? '';
           return [id, reply.unwrapOr(this.state[id] ?? 0)];
         });
-        this.#show(Object.fromEntries(counts));
+        this.#show({ ...this.state, ...Object.fromEntries(counts) });
       },
     );
   }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useDependency, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useDependency, useEntry, useIsOnTop, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useLifecycle } from 'sarvo_shared';
 import { IEnumerationsRepository } from 'sarvo_shared_core';
@@ -54,10 +54,12 @@ export function InboxScreen() {
 
   const unread = useDependency(UnreadBlocToken);
   const counts = useBloc(unread);
+  const isOnTop = useIsOnTop();
   useEffect(() => {
-    unread.follow(categories?.map(({ id }) => id) ?? []);
+    if (!isOnTop || !categories) return undefined;
+    unread.follow(categories.map(({ id }) => id));
     return () => unread.follow([]);
-  }, [unread, categories]);
+  }, [unread, categories, isOnTop]);
 
   const drawMessage = useCallback(
     (message: InboxMessage, index: number, previous: InboxMessage | undefined) => {

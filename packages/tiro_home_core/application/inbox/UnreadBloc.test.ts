@@ -1,0 +1,34 @@
+import { ok } from 'neverthrow';
+import { BehaviorSubject, Subject } from 'rxjs';
+import { CurrentUser } from 'sarvo_shared_core';
+import { expect, test, vi } from 'vitest';
+import { UnreadBloc } from './UnreadBloc.ts';
+
+test('the inbox asks for its categories as long as it is looked at, and for the total once', async () => {
+  const returned = new Subject<void>();
+  const asked: string[] = [];
+  const unread = new UnreadBloc({
+    events: {
+      customer: new BehaviorSubject(CurrentUser({ id: 'lan', signOnState: 'client' })),
+      refreshed: new Subject<void>(),
+      returned,
+    },
+    changes: new Subject(),
+    getUnreadCount: async (id) => {
+      asked.push(id || 'all');
+      return ok(2);
+    },
+    showBadge: async () => {},
+  });
+  const takeAsked = async () => {
+    await vi.waitFor(() => expect(asked).not.toEqual([]));
+    return asked.splice(0);
+  };
+  expect(await takeAsked()).toHaveLength(1);
+  unread.follow(['offers', 'news']);
+  expect(await takeAsked()).toHaveLength(3);
+  unread.follow([]);
+  returned.next();
+  expect(await takeAsked()).toHaveLength(1);
+  expect(unread.state).toMatchObject({ offers: 2, news: 2 });
+});
