@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { customers } from '../sandbox/index.ts';
+import { followLink } from './followLink.ts';
 import { openHomeOf, signIn } from './openHome.ts';
 import { leadToProvider, pay } from './payAtProvider.ts';
 import { press } from './press.ts';
@@ -72,6 +73,25 @@ test('who paid, but was not sent back, is not asked to pay again', async () => {
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await seeReceipt(page);
   expect(await paymentsOf(control)).toBe(1);
+});
+
+test('who is led away by a link while the app asks about a payment reads that it was made, and can pay more', async () => {
+  const { page, control } = await open();
+  await choose(page, /^Momo/);
+  const provider = await leadToProvider(page);
+  await control('POST', 'faults', { path: '/repayment/transactions/detail/*', delay: 4000 });
+  const closed = provider.waitForEvent('close');
+  await press(provider, 'Thanh toán');
+  await closed;
+  await followLink(page, '/home');
+  const told = page.getByRole('dialog', { name: 'Yêu cầu của bạn đã được thực hiện' });
+  await told.getByText(/3402210045: 1\.735\.000/).waitFor();
+  await press(page, 'Đã hiểu');
+  await told.waitFor({ state: 'detached' });
+  await press(page, /Thanh toán khoản vay/);
+  await press(page, 'Tiếp tục thanh toán');
+  await leadToProvider(page);
+  expect(await paymentsOf(control)).toBe(2);
 });
 
 test('an app that was closed meanwhile still finds out', async () => {

@@ -33,7 +33,7 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
   const { di, navigator } = useSarvoCore();
   const tracking = loanTracking(di);
   const continueLater = useContinueLater();
-  const { validationErrors } = useJourney();
+  const { forms, validationErrors } = useJourney();
   const errors = useElementErrors(element);
   const [footerHeight, setFooterHeight] = useState(0);
   const cubit = useOwnBloc(() => new DisbursementCubit(bankValidationRepository(di), element));
@@ -76,6 +76,8 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
         changeOf(element, 'bankBranchSyncCode', target.bankBranchSyncCode),
       ]),
     );
+    // Another tab may have sent other details since: these go out whole, so that the money goes where the customer reads.
+    forms.doubtValues(forms.getPropertiesForSave(false).filter(({ id }) => id === element.id));
     leaveStep(props);
   };
   const isReady = canDisburse(state) && Object.keys(errors).length === 0;

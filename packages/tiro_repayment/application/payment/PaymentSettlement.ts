@@ -22,7 +22,7 @@ export interface SettledPayment {
 
 interface SettlementServices {
   readonly repository: PaymentRepository;
-  readonly begun: Pick<BegunStore, 'find' | 'end'>;
+  readonly begun: Pick<BegunStore, 'find' | 'end' | 'forget'>;
   /** Where the provider sends customers back to, by the payment's mark. */
   readonly wayBack: (method: OnlineMethod) => Promise<(mark: string) => string>;
   /** Debts are smaller, also where the customer was led away from the receipt. */
@@ -74,8 +74,9 @@ export class PaymentSettlement {
     if (!payment) return undefined;
     onFound?.(payment);
     const outcome = await this.settle(payment, answer);
-    const isGivenUp = outcome.is !== 'paid' && (await this.#isPayingAnew(begun));
-    return isGivenUp ? undefined : { outcome, payment };
+    if (outcome.is === 'paid' || !(await this.#isPayingAnew(begun))) return { outcome, payment };
+    if (outcome.is === 'failed') await this.#services.begun.forget(payment);
+    return undefined;
   }
 
   async #isPayingAnew({ operation, at }: Begun): Promise<boolean> {

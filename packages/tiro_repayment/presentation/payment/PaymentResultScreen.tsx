@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ScreenArguments, useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { BegunStoreToken } from 'sarvo_shared';
 import { tellByScreen, tellEnds } from 'sarvo_shared/once';
 import { CustomerRequest } from 'sarvo_shared_core';
 import { SarvoProgressIndicator } from 'sarvo_ui';
@@ -30,8 +31,10 @@ export function PaymentResultScreen({ map = {} }: ScreenArguments) {
       (settled) => {
         // A link of nobody's leads nowhere.
         const isNews = settled && !(settled.outcome.is === 'failed' && hasGoneOn(navigator, entry));
-        if (isNews) showPaymentEnd(core, { ...settled, entry });
-        else navigator.stack.pop(entry);
+        if (isNews) return showPaymentEnd(core, { ...settled, entry });
+        // They have read at the provider's that it failed.
+        if (settled) void di.get(BegunStoreToken).read(settled.payment);
+        navigator.stack.pop(entry);
       },
     );
   }, [core, entry, lease, request, map]);
