@@ -67,7 +67,7 @@ export class TiroProd extends ChildPackage {
           storeAppId: locator.get(IAppVersion).appStoreId,
           webBaseUrl: hosts.webBaseUrl,
           dynamicLinkPrefix: hosts.dynamicLinkPrefix,
-          cameraPages: [hosts.registrationUrl, hosts.payLaterUrl],
+          cameraPages: [hosts.registrationUrl, hosts.payLaterUrl].filter(Boolean),
         }),
     );
   }

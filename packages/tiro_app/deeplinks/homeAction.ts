@@ -9,7 +9,7 @@ export const homeAction: Open = (context) => {
   const { parts } = context.link;
   const [action] = parts.slice(4);
   if (parts.length !== 5 || !action) return;
-  if (action === 'showGetALoan') return webPage(hosts.phoneOffersUrl)(context);
+  if (action === 'showGetALoan' && hosts.phoneOffersUrl) return webPage(hosts.phoneOffersUrl)(context);
   const open: Open = ({ core }) => leadHome(core, { tab: 'home', tabArguments: { messageId: action } });
   return behindSignIn(open)(context);
 };

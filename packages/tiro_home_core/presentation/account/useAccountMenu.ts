@@ -178,7 +178,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       testID: '__iPriceMenuRow__',
       title: l10n.menuIprice,
       icon: 'pricetag_outline',
-      isShown: has('iPrice'),
+      isShown: has('iPrice') && hosts.priceComparisonUrl !== '',
       onTap: tap('homeAccountIPriceClick', 'iprice', () => Linking.openURL(hosts.priceComparisonUrl)),
     },
   ]);

@@ -24,6 +24,7 @@ export function GamesBanner() {
     void navigator.pushTyped(Screens.WebViewScreen, {
       arguments: { title: gamesBannerTitle, url: hosts.gamesUrl, showNavigationBar: false, showMenu: false },
     });
+  if (!hosts.gamesUrl) return null;
   return (
     <SingleBanner
       testID="__gamesBanner__"

@@ -12,21 +12,21 @@ import {
   TertiaryButton,
 } from 'sarvo_ui';
 import { Markdown } from 'sarvo_ui_components';
+import { lender } from 'tiro_config';
 import type { VasBenefits } from '../../domain/offers/VasProduct.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 /** Who provides the health package: links in a markdown text. */
-const partner = {
-  phone: '[+91 00 0000 0000](tel:+910000000000)',
-  email: '<care@health.tiro.example>',
-  website: '<https://health.tiro.example/>',
-  android: '<https://health.tiro.example/android>',
-  ios: '<https://health.tiro.example/ios>',
-};
+const [phone, ...addresses] = lender.healthPartner;
+const [email = '', website = '', android = '', ios = ''] = addresses.map((address) => `<${address}>`);
+const partner = { phone: `[${phone}](tel:${phone.replaceAll(' ', '')})`, email, website, android, ios };
 
-const firstQuestions = [1, 2, 3] as const;
-const otherQuestions = [4, 5, 6, 7, 8, 9, 10, 11] as const;
-type Question = (typeof firstQuestions | typeof otherQuestions)[number];
+/** Their answers name the partner. */
+const aboutPartner: readonly number[] = [1, 2, 9];
+const questions = ([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const).filter(
+  (question) => phone || !aboutPartner.includes(question),
+);
+type Question = (typeof questions)[number];
 
 /** What the health package gives, and what customers ask about it. */
 export function HealthPackageInformation({ benefits }: { readonly benefits: VasBenefits | undefined }) {
@@ -70,9 +70,9 @@ export function HealthPackageInformation({ benefits }: { readonly benefits: VasB
         ))}
       </View>
       <SectionHeading title={l10n.stillSomeQuestions} />
-      {firstQuestions.map(drawQuestion)}
+      {questions.slice(0, 3).map(drawQuestion)}
       <AnimatedClipRect open={isExpanded} duration={200}>
-        {otherQuestions.map(drawQuestion)}
+        {questions.slice(3).map(drawQuestion)}
       </AnimatedClipRect>
       <TertiaryButton
         text={isExpanded ? l10n.viewLess : l10n.viewAll}

@@ -28,7 +28,7 @@ interface PosWaitingContentProps {
   /** What the shop scans, where it does. */
   readonly qrData: string | undefined;
   readonly applicationCode: string;
-  readonly onShowPartnerStores: () => void;
+  readonly onShowPartnerStores: (() => void) | undefined;
 }
 
 /** Where to go, until when, and what to bring. */
@@ -49,7 +49,7 @@ export function PosWaitingContent(props: PosWaitingContentProps) {
       <SectionHeading title={l10n.important} />
       {(posInfo || qrData) && (
         <Row motif="shop" text={[l10n.visitUsIn, posInfo].filter(Boolean).join(' ')}>
-          {qrData ? (
+          {qrData && onShowPartnerStores ? (
             <TertiaryButton
               text={l10n.viewPartnerStores}
               onPressed={onShowPartnerStores}

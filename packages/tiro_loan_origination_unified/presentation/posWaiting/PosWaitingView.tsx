@@ -28,6 +28,10 @@ export function PosWaitingView(props: ElementProps<PosWaiting>) {
     if (qrData) sharedTracking.trackScreen('loan_origination_qr_code');
   });
   const goHome = () => void navigator.toMainScreen();
+  const showPartnerStores = () => {
+    sharedTracking.track('loanOriginationQrCodeGoToPartnerStores');
+    void KubPlatform.launchUrl(hosts.partnerStoresUrl);
+  };
   return (
     <SarvoScaffold
       testID="__posWaitingScreen__"
@@ -43,10 +47,7 @@ export function PosWaitingView(props: ElementProps<PosWaiting>) {
               )}
               qrData={qrData}
               applicationCode={applicationCode}
-              onShowPartnerStores={() => {
-                sharedTracking.track('loanOriginationQrCodeGoToPartnerStores');
-                void KubPlatform.launchUrl(hosts.partnerStoresUrl);
-              }}
+              onShowPartnerStores={hosts.partnerStoresUrl ? showPartnerStores : undefined}
             />
           }
           footer={

@@ -28,7 +28,7 @@ export function NextStepsView({ element }: ElementProps<LoanSignatureNextSteps>)
           action={{ text: l10n.activateCardAction, onPressed: () => openCards(contract) }}
         />
       )}
-      {element.tarvelZone && (
+      {element.tarvelZone && hosts.partnerOffersUrl && (
         <InformationSection
           motif="gift"
           title={l10n.tarvelZoneTitle}

@@ -7,7 +7,8 @@ import { InformationSection } from './InformationSection.tsx';
 
 export function RepaymentOptionsView() {
   const l10n = useL10n(L10nTiroLoanSignature);
-  const open = (url: string) => () => void KubPlatform.launchUrl(url);
+  const leadTo = (url: string, text: string) =>
+    url ? { text, onPressed: () => void KubPlatform.launchUrl(url) } : undefined;
   return (
     <Section
       heading={<SectionHeading title={l10n.repaymentOptionsTitle} subtitle={l10n.repaymentOptionsSubtitle} />}
@@ -16,14 +17,14 @@ export function RepaymentOptionsView() {
         motif="calendar"
         title={l10n.autoDebitTitle}
         subtitle={l10n.autoDebitSubtitle}
-        action={{ text: l10n.autoDebitAction, onPressed: open(hosts.autoDebitUrl) }}
+        action={leadTo(hosts.autoDebitUrl, l10n.autoDebitAction)}
       />
       <InformationSection motif="card" title={l10n.payOnlineTitle} subtitle={l10n.payOnlineSubtitle} />
       <InformationSection
         motif="shop"
         title={l10n.overConterTitle}
         subtitle={l10n.overConterSubtitle}
-        action={{ text: l10n.overConterAction, onPressed: open(hosts.paymentPointsUrl) }}
+        action={leadTo(hosts.paymentPointsUrl, l10n.overConterAction)}
       />
       <Alert type="info" text={l10n.repaymentAlert} hasPadding allCornersRounded />
     </Section>
