@@ -80,6 +80,8 @@ test('an early repayment whose answer got lost is ordered once, also after a res
 
   const page = await app.restart();
   await unlock(page);
+  // Nobody could read it before.
+  await press(page, 'Đã hiểu');
   await openPlans(page);
   await order(page, shoes);
   await shown(page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa').waitFor();

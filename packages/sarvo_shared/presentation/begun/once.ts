@@ -166,7 +166,11 @@ export function once<V, P, T, F extends object>(
     const proof = await prove?.(value);
     if (prove && proof === undefined) return { is: 'left' };
     const begun = await begin(value);
-    if (!begun) return { is: 'left' };
+    if (!begun) {
+      // It was done elsewhere, or may have been, since the screen was opened.
+      onEnd?.({ is: 'unknown' });
+      return { is: 'left' };
+    }
     const leave = tellByScreen(core, begun);
     const answer = order(begun, value, proof as P);
     underWay.set(begun.mark, answer);
