@@ -35,8 +35,6 @@ test('a replacement whose answer got lost is ordered once, from two tabs, after 
 
   const page = await app.restart();
   await unlock(page);
-  // Nobody could read it before.
-  await press(page, 'Đã hiểu');
   await toCards(page);
   await choose(page);
   await order(page, 2);
