@@ -41,3 +41,14 @@ test('whoever looks at another proof finds what they typed for the first', async
   await tap(loan);
   expect(screen.getByRole('textbox')).toHaveProperty('value', '3402210045');
 });
+
+test.each<[UserSecondIdType, string, string]>([
+  ['idCard', '079 188 000 003', '079188000003'],
+  ['ktp', '3171.0101.0190.0001', '3171010101900001'],
+  ['pan', 'abcpe 1234 f', 'ABCPE1234F'],
+])('a number of the kind %s is whole when it is pasted as it is printed', async (kind, printed, number) => {
+  await open([kind]);
+  const field = screen.getByRole('textbox');
+  await act(async () => void fireEvent.change(field, { target: { value: printed } }));
+  expect(field).toHaveProperty('value', number);
+});
