@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollViewInstance,
@@ -63,6 +64,14 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
     if (page !== current) show(page);
   }, [page]);
 
+  // Browsers don't scroll what another screen hides.
+  const isHidden = useRef(false);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const wasHidden = isHidden.current;
+    isHidden.current = nativeEvent.layout.width === 0;
+    if (wasHidden && !isHidden.current) list.current?.scrollTo({ x: current * width, animated: false });
+  };
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const next = Math.round(nativeEvent.contentOffset.x / width);
     if (next === current || pages[next] === undefined) return;
@@ -80,6 +89,7 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
     <View onTouchStart={hold} onPointerEnter={hold} onFocus={hold}>
       <Animated.ScrollView
         ref={list}
+        onLayout={onLayout}
         tabIndex={0}
         {...(peek ? snapping(width, peek) : { horizontal: true, pagingEnabled: true })}
         contentContainerStyle={{ paddingHorizontal: peek }}
