@@ -5,6 +5,7 @@ import { useL10n } from 'sarvo_l10n';
 import { formatDate } from 'sarvo_shared_core';
 import {
   HorizontalButtonsLayout,
+  LiveRegion,
   PrimaryButton,
   SarvoText,
   SecondaryButton,
@@ -50,6 +51,8 @@ export function Calendar(props: CalendarProps) {
     onMonthChanged(date);
     onSelect(date);
   };
+  const [first, last] = [firstDate, lastDate].map((date) => formatDate(date, dateFormat));
+  const rangeError = props.hasRangeError ? l10n.invalidDateText(first ?? '', last ?? '') : undefined;
   return (
     <View style={styles.column}>
       {entryMode === 'calendar' ? (
@@ -70,13 +73,13 @@ export function Calendar(props: CalendarProps) {
         }}
         onMonthChanged={onMonthChanged}
       />
-      {props.hasRangeError && (
-        <View style={styles.error} aria-live="polite">
-          <SarvoText.caption2 color={colors.textError} textAlign="center">
-            {l10n.invalidDateText(formatDate(firstDate, dateFormat), formatDate(lastDate, dateFormat))}
+      <LiveRegion text={rangeError}>
+        {rangeError && (
+          <SarvoText.caption2 color={colors.textError} textAlign="center" style={styles.error}>
+            {rangeError}
           </SarvoText.caption2>
-        </View>
-      )}
+        )}
+      </LiveRegion>
       <View style={styles.buttons}>
         <HorizontalButtonsLayout
           widePadding

@@ -2,7 +2,7 @@ import type { Result } from 'neverthrow';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { LiveRegion, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { PagedView, usePaged } from 'sarvo_ui_components';
 import { L10nTiroEvoucher } from '../../l10n/L10nTiroEvoucher.ts';
 import { drawMerchant, drawVoucher } from '../catalogue/VoucherRow.tsx';
@@ -56,13 +56,16 @@ function Found<T extends { readonly id: string }>({ text, find, tell, draw }: Fo
     if (found.isOk()) setCounted({ text, count: found.value.totalCount });
     return found;
   }, text);
+  const told = counted.text === text && counted.count > 0 ? tell(String(counted.count)) : undefined;
   return (
     <>
-      {counted.text === text && counted.count > 0 && (
-        <SarvoText.body2 color={textSecondary} aria-live="polite" style={styles.count}>
-          {tell(String(counted.count))}
-        </SarvoText.body2>
-      )}
+      <LiveRegion text={told}>
+        {told && (
+          <SarvoText.body2 color={textSecondary} style={styles.count}>
+            {told}
+          </SarvoText.body2>
+        )}
+      </LiveRegion>
       <View style={styles.list}>
         <PagedView
           list={list}

@@ -6,6 +6,7 @@ import { useL10n } from 'sarvo_l10n';
 import type { SarvoEvent } from 'sarvo_shared_core';
 import {
   AssetSvgImage,
+  LiveRegion,
   PrimaryButton,
   SarvoText,
   SectionHeading,
@@ -144,16 +145,17 @@ function RatingRow({ rating, onRate }: RatingRowProps) {
           </Pressable>
         ))}
       </View>
-      {rating !== undefined && (
-        <SarvoText.body2
-          textAlign="center"
-          color={rating === 5 ? textSuccess : undefined}
-          aria-live="polite"
-          style={styles.rating}
-        >
-          {names[rating - 1]}
-        </SarvoText.body2>
-      )}
+      <LiveRegion text={rating === undefined ? undefined : names[rating - 1]}>
+        {rating !== undefined && (
+          <SarvoText.body2
+            textAlign="center"
+            color={rating === 5 ? textSuccess : undefined}
+            style={styles.rating}
+          >
+            {names[rating - 1]}
+          </SarvoText.body2>
+        )}
+      </LiveRegion>
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { useL10n } from 'sarvo_l10n';
 import {
   HorizontalButtonsLayout,
   ListTextDivider,
+  LiveRegion,
   PrimaryButton,
   SarvoCheckbox,
   SarvoProgressIndicator,
@@ -64,9 +65,9 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
         </AdvancedRetryContainer>
       </View>
       {length > 1 && (
-        <View aria-live="polite">
+        <LiveRegion text={l10n.eContractDocumentNo(index + 1, length)}>
           <ListTextDivider value={l10n.eContractDocumentNo(index + 1, length)} />
-        </View>
+        </LiveRegion>
       )}
       {pdf && !isShown && (
         <SarvoText.caption2 textAlign="center" color={textSecondary} style={styles.reason}>
