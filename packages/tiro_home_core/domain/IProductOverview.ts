@@ -7,8 +7,6 @@ export interface ProductCardsProps {
   /** Stands above the cards, and only together with them. */
   readonly header?: ReactNode;
   readonly bottomPadding?: boolean;
-  /** Whether the cards appear by an animation. */
-  readonly animate?: boolean;
   /** Stands in where there is nothing to list. */
   readonly placeholder?: ReactNode;
 }

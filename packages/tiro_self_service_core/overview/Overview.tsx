@@ -2,7 +2,7 @@ import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
-import { AppearAnimation, spacing } from 'sarvo_ui';
+import { spacing } from 'sarvo_ui';
 import type { ProductCardsProps } from 'tiro_home_core';
 import { TiroVisibilityDetector } from 'tiro_tracking';
 import type { FinancialCardState } from '../products/FinancialCardState.ts';
@@ -22,7 +22,6 @@ export function Overview({
   direction,
   header,
   bottomPadding,
-  animate,
   placeholder = null,
   showFinished = false,
   drawCard,
@@ -51,11 +50,7 @@ export function Overview({
       <CardsView direction={direction} status={status} cards={cards} />
     </View>
   );
-  return (
-    <TiroVisibilityDetector onVisible={() => setIsSeen(true)}>
-      {animate ? <AppearAnimation>{content}</AppearAnimation> : content}
-    </TiroVisibilityDetector>
-  );
+  return <TiroVisibilityDetector onVisible={() => setIsSeen(true)}>{content}</TiroVisibilityDetector>;
 }
 
 interface SeenCardProps {

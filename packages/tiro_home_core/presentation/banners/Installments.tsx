@@ -27,7 +27,8 @@ export function Installments({ InstallmentsOverview, InstallmentsOverviewNew }: 
   const { track } = useTracking(dashboardEvents);
   const isOn = useFlags(flags);
   if (status !== 'client') return null;
-  const cards = { direction: 'horizontal', header: <MyLoans />, bottomPadding: true, animate: true } as const;
+  // They don't grow in: all buttons of home stand below them.
+  const cards = { direction: 'horizontal', header: <MyLoans />, bottomPadding: true } as const;
   return (
     <TiroVisibilityDetector onVisible={() => track('homeDashboardInstallmentsOverviewBannerView')}>
       {!isOn(hideOldCards) && <InstallmentsOverview {...cards} />}

@@ -61,7 +61,7 @@ export function PendingActionsSection({ isPinned }: { readonly isPinned: boolean
           onTap={open}
           pinned={isPinned}
           animationDuration={175}
-          appearAnimation
+          appearAnimation={false}
         />
       )}
     </TiroVisibilityDetector>
