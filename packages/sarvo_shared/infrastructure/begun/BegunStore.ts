@@ -132,7 +132,7 @@ export class BegunStore {
    * Adds what was learnt since, such as the back-end's number for it. Gives nothing where it has ended meanwhile,
    * as another tab does that begins the same.
    */
-  async learn({ mark }: Begun, details: StoredMap): Promise<Begun | undefined> {
+  async learn({ mark }: Pick<Begun, 'mark'>, details: StoredMap): Promise<Begun | undefined> {
     let known: Begun | undefined;
     await this.#change((all) => {
       const begun = all.find((it) => it.mark === mark);

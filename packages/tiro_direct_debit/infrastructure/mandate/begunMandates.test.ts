@@ -1,4 +1,5 @@
 // @vitest-environment happy-dom
+import type { JsonValue } from 'sarvo_http';
 import { BegunStoreToken } from 'sarvo_shared';
 import { testBegunStore } from 'sarvo_shared/testing';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
@@ -12,13 +13,11 @@ const headers = { 'content-type': 'application/json' };
 
 test('what the customer agreed to after they had turned back is news once, and goes to the legal log', async () => {
   let status = 'waiting';
-  const { di } = testServices(({ path }) => ({
-    status: 200,
-    headers,
-    body: path.endsWith('e-mandate')
-      ? { eMandateId: 'm1', status, authenticationMode: 'SI-NB', vendor: 'V' }
-      : { ddmDetails: [{ contractNumber: '65' }] },
-  }));
+  const { di } = testServices(({ path }) => {
+    const latest = { eMandateId: 'm1', status, authenticationMode: 'SI-NB', vendor: 'V' };
+    const body: JsonValue = path.endsWith('e-mandate') ? latest : { ddmDetails: [{ contractNumber: '65' }] };
+    return { status: 200, headers, body };
+  });
   const log = vi.fn();
   const store = testBegunStore();
   di.registerSingleton(BegunStoreToken, store);

@@ -1,5 +1,6 @@
 import { wait } from 'sarvo_bloc';
 import type { SarvoCore } from 'sarvo_core';
+import { BegunStoreToken } from 'sarvo_shared';
 import { tellEnds } from 'sarvo_shared/once';
 import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
 import type { BegunPayment } from '../../domain/payment/BegunPayment.ts';
@@ -13,6 +14,8 @@ const mostQuestions = 3;
  */
 export async function tellLater(core: SarvoCore, payment: BegunPayment): Promise<void> {
   const settlement = core.di.get(PaymentSettlementToken);
+  // Should the session or the app end before, nobody waits for another tab then.
+  await core.di.get(BegunStoreToken).learn(payment, { isLost: true });
   for (let question = 1; question <= mostQuestions; question++) {
     await wait(interval);
     const { is } = await settlement.settle(payment, { says: 'unclear' });
