@@ -115,7 +115,7 @@ test('the code for a transfer is kept in the gallery, as a picture', async () =>
   const { Asset, requestPermissionsAsync }: typeof MediaLibrary = require('expo-media-library');
   await signIn('one cash loan');
   await press(/Thanh toán khoản vay/);
-  await press('Chọn');
+  await press(/^Chọn: /);
   await press(/Chuyển khoản ngân hàng/);
   await press('Tiếp tục thanh toán');
   await press('Tải về');
