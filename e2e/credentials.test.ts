@@ -42,12 +42,12 @@ test('a customer chooses another password', async () => {
   await expectSignedIn(page);
   await press('Cài đặt');
   await press('Thay đổi mật khẩu / mã PIN');
-  await steps.type('Mật khẩu sử dụng gần đây', 'x');
+  await steps.type('Mật khẩu hiện tại', 'x');
   await steps.type('Mật khẩu mới', newPassword);
   await steps.type('Nhập lại mật khẩu mới', newPassword);
   await press('Xác nhận');
   await answer(/^Thông tin đăng nhập không chính xác/, 'Đã hiểu');
-  await steps.type('Mật khẩu sử dụng gần đây', oldPassword);
+  await steps.type('Mật khẩu hiện tại', oldPassword);
   await press('Xác nhận');
   await page.getByRole('heading', { name: 'Mật khẩu của bạn đã được đặt lại' }).waitFor();
   await press('Đến Trang chủ');

@@ -65,7 +65,7 @@ test('whoever left the gateway is told that nobody knows, and is asked before th
 
   await page.getByTestId('__payNowButtonKey__').click();
   const again = page.context().waitForEvent('page');
-  await press(page, 'Làm lại');
+  await press(page, 'Gửi lại');
   await press(await again, 'Thẻ bị từ chối');
   await page.getByText('Thanh toán không thành công').waitFor();
   // For another try.

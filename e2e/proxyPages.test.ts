@@ -12,7 +12,7 @@ test('where a page comes in place of the back-end, neither a password is changed
   await press('Cài đặt');
   await press('Thay đổi mật khẩu / mã PIN');
   await answerByPage('/v2/users/change-password');
-  await steps.type('Mật khẩu sử dụng gần đây', oldPassword);
+  await steps.type('Mật khẩu hiện tại', oldPassword);
   await steps.type('Mật khẩu mới', newPassword);
   await steps.type('Nhập lại mật khẩu mới', newPassword);
   await press('Xác nhận');

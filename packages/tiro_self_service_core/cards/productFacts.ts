@@ -1,7 +1,7 @@
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import type { FinancialCardState } from '../products/FinancialCardState.ts';
 import type { ProductNumber } from '../products/ProductRecord.ts';
-import { ask } from '../products/products.ts';
+import { ask, featuresOf } from '../products/products.ts';
 import type { CardContext, CardPart } from './CardLook.ts';
 import type { FinancialCardLook } from './first/FinancialCardLook.ts';
 import type { ProductCardLook } from './second/ProductCardLook.ts';
@@ -15,6 +15,9 @@ export const productNumber = (card: FinancialCardState): ProductNumber =>
     label: L10nTiroSelfService.accountNo,
     number: card.contract.contractInfo.contractNumber,
   };
+
+export const dueLabel = (card: FinancialCardState): string =>
+  L10nTiroSelfService[featuresOf(card.product).dueLabel ?? 'dueAmount'];
 
 /** How tests and tools find the card and its button. */
 export const testKeysOf = (card: FinancialCardState) =>

@@ -101,7 +101,7 @@ export const ScreenHeaders: StoryObj = {
       />
       <FinProductHeader
         picture={<ProductRing product="cash" share={1} isDisabled />}
-        figure={{ label: 'Dư nợ hiện tại', value: '0 ₫' }}
+        figure={{ label: 'Số tiền đến hạn', value: '0 ₫' }}
         instalments={{
           paid: 12,
           total: 12,

@@ -45,6 +45,8 @@ export interface ProductFeatures extends CardRule {
   };
   /** For customers who have neither yet. */
   readonly noStatements?: SelfServiceText;
+  /** Names the amount due where only a part of what is owed must be paid. */
+  readonly dueLabel?: SelfServiceText;
 }
 
 /** What analytics hear of the documents of India's products besides. */

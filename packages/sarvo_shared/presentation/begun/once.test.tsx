@@ -70,7 +70,7 @@ function openAccount({ knows, list, hasParts }: Lender = {}) {
 const done = { is: 'done', reply: 'receipt' };
 const left = { is: 'left' };
 const button = (name: string) => screen.findByRole('button', { name });
-const unknown = "We don't know yet whether it was done";
+const unknown = "We can't confirm your request yet";
 const gotIt = async () => tap(await button('Got it'));
 
 /** As a link does, or a message. */
@@ -88,7 +88,7 @@ test('what got no answer is not done again while nobody knows, nor once the lend
   await gotIt();
   expect(await lost).toEqual({ is: 'unknown' });
 
-  for (const text of [unknown, 'This is done already']) {
+  for (const text of [unknown, 'Already done']) {
     const again = account.openTab()();
     await screen.findByText(text);
     await gotIt();
@@ -126,7 +126,7 @@ test('neither what was done before nor another amount is taken for what got no a
 
   for (const [amount, text] of [
     [99, unknown],
-    [7000, 'This is done already'],
+    [7000, 'Already done'],
   ] as const) {
     entries.unshift({ id: `new ${amount}`, amount });
     const again = account.openTab()();
@@ -153,7 +153,7 @@ test('where the lender can’t be asked, the customer decides, and is asked once
   await lost;
   const send = account.openTab();
   const again = send();
-  await tap(await button('Do it again'));
+  await tap(await button('Send again'));
   expect(await again).toEqual(done);
   expect(await send()).toEqual(done);
 });
@@ -163,7 +163,7 @@ test('a tab that was open before asks whether what another one has done is to be
   const [first, second] = [account.openTab(), account.openTab()];
   expect(await first()).toEqual(done);
   const again = second();
-  await screen.findByText('This is done already');
+  await screen.findByText('Already done');
   await gotIt();
   expect(await again).toEqual(left);
   expect(await first()).toEqual(done);
@@ -174,7 +174,7 @@ test('of things that were done together none is done again, and no other is take
   expect(await account.openTab()('shoes and lamp')).toEqual(done);
   expect(await account.openTab()('chair')).toEqual(done);
   const again = account.openTab()('lamp and table');
-  await screen.findByText('This is done already');
+  await screen.findByText('Already done');
   await gotIt();
   expect(await again).toEqual(left);
 });
@@ -207,8 +207,8 @@ test('a full device does not forget before the app closes', async () => {
 });
 
 test.each([
-  ['taken', 'Your request was carried out'],
-  ['refused', 'Your request was not carried out'],
+  ['taken', 'Your request went through'],
+  ['refused', 'Your request was declined'],
   ['lost', unknown],
 ] as const)(
   'who was led away from an order that is then %s reads so, and what it was',
@@ -226,7 +226,7 @@ test.each([
     await gotIt();
     await vi.waitFor(() => expect(screen.queryByText(title)).toBeNull());
     const again = account.openTab()();
-    if (reply === 'lost') await tap(await button('Do it again'));
+    if (reply === 'lost') await tap(await button('Send again'));
     expect(await again).toEqual(done);
   },
 );
@@ -237,7 +237,7 @@ test('a result that a link takes away before anybody could read it is told again
   expect(await order).toEqual(done);
   leadAway();
   const again = account.openTab()();
-  await screen.findByText('This is done already');
+  await screen.findByText('Already done');
   await gotIt();
   expect(await again).toEqual(left);
   expect(account.requests).toBe(1);
@@ -253,7 +253,7 @@ test('whoever begins the same again while the first is on its way hears of that 
   const again = account.openTab()();
   answer.resolve('taken');
   expect(await order).toEqual(left);
-  await screen.findByText('This is done already');
+  await screen.findByText('Already done');
   await gotIt();
   expect(await again).toEqual(left);
   expect(account.requests).toBe(1);
@@ -289,7 +289,7 @@ test('who closed the app before they could read the end reads it the next time, 
   await tellEnds({ di, navigator });
   account.customer = 'Lan';
   const telling = tellEnds({ di, navigator });
-  await screen.findByText('Your request was carried out', undefined, { timeout: 20_000 });
+  await screen.findByText('Your request went through', undefined, { timeout: 20_000 });
   await gotIt();
   await telling;
   await tellEnds({ di, navigator });
@@ -314,7 +314,7 @@ test('what takes longer than a request is told once it has ended, also to who ha
   expect(screen.queryByRole('dialog')).toBeNull();
   end = 'done';
   const telling = tellEnds({ di, navigator });
-  await screen.findByText('Your request was carried out', undefined, { timeout: 20_000 });
+  await screen.findByText('Your request went through', undefined, { timeout: 20_000 });
   await gotIt();
   await telling;
 });
@@ -333,7 +333,7 @@ test('who closed the app before the answer came reads that nobody knows yet, and
   await store.begin({ ...begins, mayGoOn: async () => true });
   vi.useRealTimers();
 
-  for (const title of [unknown, 'Your request was carried out']) {
+  for (const title of [unknown, 'Your request went through']) {
     const telling = tellEnds({ di, navigator });
     await screen.findByText(title, undefined, { timeout: 20_000 });
     await gotIt();

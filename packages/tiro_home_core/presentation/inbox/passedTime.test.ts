@@ -28,7 +28,7 @@ test.each([
 
 test.each([
   [0, 'Today'],
-  [3, 'Week ago'],
+  [3, 'Last 7 days'],
   [10, '2 weeks ago'],
   [45, '2 months ago'],
   [100, '2+ months ago'],

@@ -3,7 +3,7 @@ import { SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../page/formatFact.ts';
 import { dueAmountOf, type FinancialCardState } from '../../products/FinancialCardState.ts';
-import { partKeyOf } from '../productFacts.ts';
+import { dueLabel, partKeyOf } from '../productFacts.ts';
 
 interface FooterDueProps {
   readonly card: FinancialCardState;
@@ -14,11 +14,11 @@ interface FooterDueProps {
 /** How much is due, and when. */
 export function FooterDue({ card, allSet }: FooterDueProps) {
   const { textSecondary } = useColorTheme();
-  const { dueAmount, dueDate, homeTileAllSet, noDate } = L10nTiroSelfService;
+  const { dueDate, homeTileAllSet, noDate } = L10nTiroSelfService;
   const { contractInfo, dueDate: date } = card.contract;
   const amount = formatMoney(dueAmountOf(card), contractInfo.currency);
   const rows = [
-    { label: dueAmount, value: allSet ? homeTileAllSet : amount },
+    { label: dueLabel(card), value: allSet ? homeTileAllSet : amount },
     { label: dueDate, value: allSet ? noDate : formatDay(date) },
   ];
   return (

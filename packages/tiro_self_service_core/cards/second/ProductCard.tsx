@@ -10,7 +10,7 @@ import { featuresOf } from '../../products/products.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { alertText } from '../cardTexts.ts';
 import { openProduct } from '../openProduct.ts';
-import { partKeyOf, productNumber, productTitle, testKeysOf } from '../productFacts.ts';
+import { dueLabel, partKeyOf, productNumber, productTitle, testKeysOf } from '../productFacts.ts';
 import { CardGraph } from './CardGraph.tsx';
 import type { ProductCardLook } from './ProductCardLook.ts';
 
@@ -75,10 +75,10 @@ function CardHeading({ card }: { readonly card: FinancialCardState }) {
 /** When how much is due. */
 function CardData({ card }: { readonly card: FinancialCardState }) {
   const { textSecondary, grey7 } = useColorTheme();
-  const { dueAmount, dueDate } = L10nTiroSelfService;
+  const { dueDate } = L10nTiroSelfService;
   const rows = [
     { label: dueDate, value: formatDay(card.contract.dueDate) },
-    { label: dueAmount, value: formatMoney(dueAmountOf(card), card.contract.contractInfo.currency) },
+    { label: dueLabel(card), value: formatMoney(dueAmountOf(card), card.contract.contractInfo.currency) },
   ];
   return (
     <View style={styles.data} testID={partKeyOf(card, 'Data__')}>

@@ -54,4 +54,5 @@ export const creditCard = {
     document: SelfServiceScreens.CreditCardBillAndStatementsDetailDocumentScreen,
   },
   noStatements: 'noGeneratedStatemensCreditCard',
+  dueLabel: 'minimumAmountDue',
 } as const satisfies ProductRecord<'creditCard'>;

@@ -51,6 +51,7 @@ export const vastro = {
     document: SelfServiceScreens.VastroBillAndStatementsDetailDocumentScreen,
   },
   noStatements: 'noGeneratedStatemensVastro',
+  dueLabel: 'minimumAmountDue',
   introduction: {
     title: 'vastro',
     flag: 'us_58856_vastro_intro',
