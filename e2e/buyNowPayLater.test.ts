@@ -106,6 +106,8 @@ test('what another tab has ordered is not ordered again, and what was chosen bes
   await shown(page, 'Yêu cầu này đã được thực hiện').waitFor();
   expect(await countOrders(app)).toBe(1);
   await press(page, 'Đã hiểu');
+  // Nothing can be chosen while an order is under way.
+  await expect.poll(() => box(page, 'Gia dụng Nhà Mình').isEnabled()).toBe(true);
   await expect.poll(() => box(page, shoes).isDisabled()).toBe(true);
   await press(page, 'Tiếp tục');
   await shown(page, /Vui lòng thanh toán trước ngày đến hạn/).waitFor();

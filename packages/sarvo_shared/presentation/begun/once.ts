@@ -130,8 +130,8 @@ export function once<V, P, T, F extends object>(
       return true;
     }
     const isLeft = await askToLeaveIt(navigator, { ...earlier, ...(end && { end }) });
-    // They were told, and won't be asked about it for ever.
-    if (end && isLeft !== undefined) await store.read(earlier);
+    // They were told, and won't be asked about it for ever. Who leaves it at that need not wait for the store.
+    if (end && isLeft !== undefined) void store.read(earlier);
     else if (isLeft === false) await store.forget(earlier);
     return isLeft === false;
   };
