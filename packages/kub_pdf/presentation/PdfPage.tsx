@@ -104,7 +104,7 @@ const slotStyle: CSSProperties = {
   scrollSnapAlign: 'center',
 };
 const canvasStyle: CSSProperties = { display: 'block', width: '100%', height: '100%' };
-const endStyle: CSSProperties = { position: 'absolute', bottom: 0, width: 1, height: 1 };
+const endStyle: CSSProperties = { position: 'absolute', bottom: 0, width: '100%', height: 1 };
 const numberStyle: CSSProperties = {
   position: 'absolute',
   right: 8,
