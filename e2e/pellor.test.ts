@@ -28,7 +28,7 @@ test('who pays a purchase in instalments is reminded, reads what is left, and fi
   expect(await share(page, 'Chia sẻ: Hồ sơ vay')).toContain('E60016-application_form');
   for (const button of ['Xem chi tiết và tài liệu', 'Xem lịch thanh toán', 'Sao kê hàng tháng']) {
     await page.goBack();
-    await page.getByRole('button', { name: button, exact: true }).waitFor();
+    await page.getByRole('button', { name: new RegExp(`^${button}`) }).waitFor();
   }
 
   await press(page, 'Sao kê hàng tháng');
