@@ -10,7 +10,11 @@ export function useContinueLater() {
   const { di, navigator } = useSarvoCore();
   const leave = async () => {
     loanTracking(di).track('loanOriginationProcessingContinueLater');
+    const { stack } = navigator;
+    const menu = stack.top;
     if (await mayLeaveAll(navigator)) void navigator.toMainScreen();
+    // Whoever stays goes on with the step, not with the menu.
+    else if (menu && !menu.isPage) stack.pop(menu);
   };
   return [{ title: l10n.continueLater, onTap: () => void leave() }];
 }
