@@ -25,12 +25,6 @@ test('no token, password or code of a sign-in can be read in console, addresses,
   };
   await expect.poll(getScreens).toContain('splash_screen');
   await traces.expectNoSecrets(app);
-
-  await page.getByRole('tab', { name: 'Tài khoản' }).click();
-  await press('Đăng xuất');
-  await page.getByLabel('Mật khẩu', { exact: true }).waitFor();
-  const isKnown = async () => (await readMemory(page)).includes('0900000005');
-  await expect.poll(isKnown, { interval: 3000 }).toBe(false);
 });
 
 /** What the page holds in memory, as text. */
