@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { useSubscription } from 'sarvo_ui';
@@ -13,5 +14,14 @@ export function useCards(contractNumber: string): LoadedContent<readonly CardInf
   const { value, ...cards } = useLoaded(() => repository.getCards(contractNumber));
   useSubscription(useDependency(ProductChangesToken).cards, cards.refresh);
   const changed = useBloc(useDependency(RecentChangesToken));
-  return { ...cards, value: value?.map((card) => ({ ...card, ...changed[card.pcid]?.change })) };
+  // The same cards as long as nothing changes: whoever leafs through them stays where they are.
+  const shown = useMemo(
+    () =>
+      value?.map((card) => {
+        const recent = changed[card.pcid];
+        return recent ? { ...card, ...recent.change } : card;
+      }),
+    [value, changed],
+  );
+  return { ...cards, value: shown };
 }
