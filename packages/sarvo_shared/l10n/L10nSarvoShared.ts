@@ -15,6 +15,7 @@ interface Messages {
   readonly googleServicesNotSupportedDescription: string;
   readonly gps: string;
   readonly loanNumber: string;
+  readonly notificationsFromUs: string;
   readonly okGotIt: string;
   readonly onceAgain: string;
   readonly onceCarriedOutTitle: string;
@@ -23,6 +24,7 @@ interface Messages {
   readonly onceLeave: string;
   onceRefusedText(value1: Text): string;
   readonly onceRefusedTitle: string;
+  readonly onceRepeatText: string;
   readonly onceUnknownText: string;
   readonly onceUnknownTitle: string;
   readonly pendingActionTypeAccountVerificationSubtitle: string;

@@ -184,8 +184,9 @@ export function once<V, P, T, F extends object>(
     // Once the screen has been given an end, it stands there or comes at once.
     void followReading(core, begun);
     leave();
-    const { onceUnknownTitle, onceUnknownText: text, onceLeave: button } = texts;
+    const { onceUnknownTitle, onceUnknownText, onceRepeatText, onceLeave: button } = texts;
     if (end !== 'failed' && end.is === 'unknown') {
+      const text = mayRepeat ? onceRepeatText : onceUnknownText;
       await showNotice(navigator, { title: onceUnknownTitle, text, button });
       return end;
     }

@@ -53,13 +53,15 @@ export function RepeatedPin({ contractNumber, card, firstPin }: RepeatedPinProps
     }
     const end = await submit(pin);
     if (end.is === 'done') return close(true);
-    if (end.is !== 'refused') return;
+    // Else the next digit would send it anew.
+    if (end.is !== 'refused') return 'again';
     track('screenViewCreditCardPinChangeError');
     await showNotice(navigator, {
       title:
         end.failure.case === 'cardNotFound' ? l10n.tiroCardsCardNotFound : l10n.tiroCardsSystemOccursProblem,
       button: l10n.tiroCardsGotIt,
     });
+    return 'again';
   });
   // Who looks for the code in another app comes back to where it is entered.
   useLifecycle({ onInactive: () => !isSending && close() });
