@@ -41,7 +41,8 @@ test('a replacement whose answer got lost is ordered once, from two tabs, after 
   await control('DELETE', 'faults');
   await press(page, 'Đã hiểu');
   await press(page, 'Quay lại');
-  await page.getByText('Đang xử lý').waitFor();
+  // The new card comes to the front.
+  await page.getByRole('button', { name: 'Theo dõi giao phát thẻ' }).waitFor();
   const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
   expect(requests.filter(({ path }) => path.endsWith('/replacement'))).toHaveLength(1);
 });

@@ -14,7 +14,7 @@ export function useCards(contractNumber: string): LoadedContent<readonly CardInf
   const { value, ...cards } = useLoaded(() => repository.getCards(contractNumber));
   useSubscription(useDependency(ProductChangesToken).cards, cards.refresh);
   const changed = useBloc(useDependency(RecentChangesToken));
-  // The same cards as long as nothing changes: whoever leafs through them stays where they are.
+  // Whoever compares the list with the one before sees a new one only where something has changed.
   const shown = useMemo(
     () =>
       value?.map((card) => {
