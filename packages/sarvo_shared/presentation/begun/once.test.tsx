@@ -1,11 +1,13 @@
 import { screen } from '@testing-library/react';
 import { TestDisk } from 'kub_storage/testing';
 import { err, ok } from 'neverthrow';
+import { Subject } from 'rxjs';
 import { type SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { Failure } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { IAppLock } from '../../domain/IAppLock.ts';
 import { type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { EndFinders, EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
 import type { Done } from '../../infrastructure/begun/isListed.ts';
@@ -270,6 +272,22 @@ test('a result that stood there for some seconds was read, and so was one that t
   void navigator.pushReplacement('/');
   await vi.advanceTimersByTimeAsync(10);
   expect(await account.openTab()()).toEqual(done);
+});
+
+test('a result behind the lock is read only once the app is open again', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const order = openAccount().openTab();
+  const lock = { state: { locked: false }, transitions: new Subject<void>() };
+  order.di.registerSingleton(IAppLock, lock as unknown as IAppLock);
+  expect(await order()).toEqual(done);
+  const isReadAfter = async (locked: boolean, milliseconds: number) => {
+    lock.state.locked = locked;
+    lock.transitions.next();
+    await vi.advanceTimersByTimeAsync(milliseconds);
+    return (await order.di.get(BegunStoreToken).find(() => true))?.readAt !== undefined;
+  };
+  expect(await isReadAfter(true, 10_000)).toBe(false);
+  expect(await isReadAfter(false, 3100)).toBe(true);
 });
 
 test('who closed the app before they could read the end reads it the next time, and nobody else does', async () => {
