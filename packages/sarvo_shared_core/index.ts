@@ -5,6 +5,7 @@ export { Debouncer } from './domain/Debouncer.ts';
 export {
   type DateTime,
   epochMilliseconds,
+  inLocalTime,
   instantAt,
   now,
   parseDateTime,
@@ -63,6 +64,8 @@ export {
   type PendingActionType,
   pendingActionTypes,
 } from './domain/PendingAction.ts';
+export { having, MappingError } from './domain/replies/having.ts';
+export { mapEach } from './domain/replies/mapEach.ts';
 export { asSeen, capitalizeFirstLetter, removeMarkdown, tidy } from './domain/text/text.ts';
 export {
   emailAddressPattern,

@@ -110,7 +110,7 @@ export type {
   VnGetConfigResponseValuePrimaryModel,
   VnGetConfigResponseValueSelfieModel,
 } from './domain/identity/selfie.ts';
-export { MoneyAmount } from './domain/MoneyAmount.ts';
+export { MoneyAmount, toMoneyAmount } from './domain/MoneyAmount.ts';
 export {
   type BnplInstallmentPlanOverviewDetail,
   type BnplInstallmentPlanStatus,

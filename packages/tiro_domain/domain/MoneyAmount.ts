@@ -9,3 +9,7 @@ export interface MoneyAmount {
 
 export const MoneyAmount = (value: Decimal | undefined, currency: string | undefined): MoneyAmount =>
   record('MoneyAmount', { value, currency });
+
+/** None is an amount without a value. */
+export const toMoneyAmount = ({ value, currency }: Partial<MoneyAmount> = {}): MoneyAmount =>
+  MoneyAmount(value, currency);

@@ -42,9 +42,9 @@ export class NewPendingActionsRepository implements INewPendingActionsRepository
     const unexpected = PendingActionsFailure.unexpected();
     return attempt<readonly PendingActionModel[], PendingActionsFailure>(
       async () => {
-        // The resolver of links needs this repository from the start, the replies' mappers it doesn't.
-        const { PendingActionListResponseMapper } = await import('tiro_mappers');
-        const items = PendingActionListResponseMapper.toDomain(await api().pendingActionsGet(), logger);
+        // The resolver of links needs this repository from the start, but none of this.
+        const { toPendingActions } = await import('./toPendingActions.ts');
+        const items = toPendingActions(await api().pendingActionsGet(), logger);
         return items.filter((item) => this.allowPendingActions(item));
       },
       {

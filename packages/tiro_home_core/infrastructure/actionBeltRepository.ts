@@ -3,7 +3,6 @@ import { attempt } from 'sarvo_http';
 import { Logger, type SignOnStatus } from 'sarvo_shared_core';
 import { ActionBeltWidgetsApi } from 'selfcareapi/widgets';
 import { ActionBeltFailure, type UserActionBeltWidget } from 'tiro_domain';
-import { ApiUserActionBeltWidgetsListDtoMapper } from 'tiro_mappers';
 import { userStatuses } from './userStatuses.ts';
 
 interface ActionBeltQuery {
@@ -31,7 +30,7 @@ export function actionBeltRepository(di: ServiceLocator) {
     getActionBeltItems: (contentLanguage: string, { status, onlyEnabled }: ActionBeltQuery) =>
       ask<readonly UserActionBeltWidget[]>(async () => {
         const query = { status: userStatuses[status], onlyEnabled, contentLanguage };
-        return ApiUserActionBeltWidgetsListDtoMapper.toDomain(await api.v2ActionBeltWidgetsGet(query));
+        return (await api.v2ActionBeltWidgetsGet(query)).widgets ?? [];
       }),
   };
 }

@@ -1,10 +1,9 @@
 import { ImageServiceBase } from 'kub_platform';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Logger } from 'sarvo_shared_core';
-import { BannerApi } from 'selfcareapi/banners';
+import { having, Logger, mapEach } from 'sarvo_shared_core';
+import { BannerApi, type ContentBanner as BannerReply } from 'selfcareapi/banners';
 import { type BannerCtaType, type ContentBanner, ContentFailure } from 'tiro_domain';
-import { ContentBannerMapper, mapEach } from 'tiro_mappers';
 
 export function contentBannerRepository(di: ServiceLocator) {
   const api = di.get(BannerApi);
@@ -17,7 +16,7 @@ export function contentBannerRepository(di: ServiceLocator) {
       attempt<readonly ContentBanner[], ContentFailure>(
         async () => {
           const { items } = await api.contentActiveBannersGet({ page: 1, pageSize: 20, ctaType });
-          const banners = mapEach(items, ContentBannerMapper.toDomain, logger);
+          const banners = mapEach(items, toBanner, logger);
           return banners.map((banner) => ({ ...banner, image: { ...banner.image, url: urlOf(banner) } }));
         },
         {
@@ -28,4 +27,10 @@ export function contentBannerRepository(di: ServiceLocator) {
       ),
   };
 }
+
+function toBanner(reply: BannerReply): ContentBanner {
+  const banner = having(reply, 'image', 'ctaType');
+  return { ...banner, imageId: banner.image.id };
+}
+
 export type ContentBannerRepository = ReturnType<typeof contentBannerRepository>;

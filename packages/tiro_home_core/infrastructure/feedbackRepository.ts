@@ -3,7 +3,6 @@ import { attempt } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 import { AppFeedbackApi, UserJourneyFeedbackApi } from 'selfcareapi/feedback';
 import type { FeedbackCategory } from 'tiro_domain';
-import { ApiFeedbackCategoryMapper } from 'tiro_mappers';
 import { FeedbackFailure } from '../domain/FeedbackFailure.ts';
 
 interface Opinion {
@@ -39,7 +38,7 @@ export function feedbackRepository(di: ServiceLocator) {
         const { items = [] } = await journeys.userJourneysJourneyIdLocalizedFeedbackCategoriesGet({
           journeyId,
         });
-        return items.map(ApiFeedbackCategoryMapper.toDomain);
+        return items.map(({ id = '', title = '' }) => ({ id, title }));
       }),
 
     /** Whether the customer has rated the journey already. */

@@ -1,10 +1,9 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Logger, type SignOnStatus } from 'sarvo_shared_core';
+import { having, Logger, mapEach, type SignOnStatus } from 'sarvo_shared_core';
 import { UserWidgetsApi } from 'selfcareapi/widgets';
 import { RetrofitRequestOptions } from 'tiro_api';
-import { UserWidgetsFailure } from 'tiro_domain';
-import { ApiUserWidgetsListDtoMapper } from 'tiro_mappers';
+import { UserWidgetsFailure, type UserWidgetsList } from 'tiro_domain';
 import { userStatuses } from './userStatuses.ts';
 
 export function userWidgetsRepository(di: ServiceLocator) {
@@ -14,10 +13,10 @@ export function userWidgetsRepository(di: ServiceLocator) {
     /** What the dashboard of such customers shows. */
     getUserWidgets: (status: SignOnStatus) =>
       attempt(
-        async () => {
+        async (): Promise<UserWidgetsList> => {
           const options = RetrofitRequestOptions.cacheStoreForce();
           const reply = await api.userWidgetsGet({ status: userStatuses[status] }, options);
-          return ApiUserWidgetsListDtoMapper.toDomain(reply, logger);
+          return { widgets: mapEach(reply.widgets, (widget) => having(widget, 'id'), logger) };
         },
         {
           unexpected: UserWidgetsFailure.unexpected(),

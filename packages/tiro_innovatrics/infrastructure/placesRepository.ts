@@ -1,9 +1,9 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Failure, Logger } from 'sarvo_shared_core';
-import { KubBiometricApi } from 'selfcareapi/biometrics';
+import { Failure, having, Logger } from 'sarvo_shared_core';
+import { type CsdBoundaryExtensions, KubBiometricApi } from 'selfcareapi/biometrics';
 import { type AddressModel, type AddressType, CodeValueModel, type FoundPlace } from 'tiro_domain';
-import { AddressSearchResponseMapperV2 } from 'tiro_mappers';
+import { toPlace } from './toPlace.ts';
 
 interface PlaceSearch {
   readonly addressType: AddressType;
@@ -20,6 +20,12 @@ const noPlace = '.';
 
 const codeOf = (place?: CodeValueModel) => (place && place.code !== noPlace ? place.code : '');
 
+/** With empty texts where a place has none. */
+function postOfficeOf(extensions: readonly CsdBoundaryExtensions[]): CodeValueModel {
+  const postOffice = extensions.findLast(({ typeId }) => typeId === 'POST_OFFICE');
+  return new CodeValueModel(String(postOffice?.id ?? ''), postOffice?.value ?? '');
+}
+
 /** The regions, districts and wards that the back-end knows. */
 export const placesRepository = (di: ServiceLocator) => ({
   search({ addressType, address: { region, district }, filter, page }: PlaceSearch) {
@@ -35,16 +41,11 @@ export const placesRepository = (di: ServiceLocator) => ({
       isOther: false,
     };
     const call = async () => {
-      const found = AddressSearchResponseMapperV2.toDomain(
-        await di.get(KubBiometricApi).biometricCsdV2({ body }),
-      );
-      const items = found.data.map(
-        (place, index): ListedPlace => ({
-          id: place.code,
-          place,
-          postOffice: found.postOffices[index] ?? new CodeValueModel('', ''),
-        }),
-      );
+      const found = having(await di.get(KubBiometricApi).biometricCsdV2({ body }), 'data');
+      const items = found.data.map((reply): ListedPlace => {
+        const place = toPlace(reply);
+        return { id: place.code, place, postOffice: postOfficeOf(having(reply, 'extensions').extensions) };
+      });
       return { items, totalCount: found.totalRecords ?? 0 };
     };
     return attempt(call, {

@@ -19,7 +19,7 @@ import {
   type ContractOverviewDetails,
   type IContractRepository,
 } from 'tiro_domain';
-import { ContractOverviewDetailsMapper } from 'tiro_mappers';
+import { toInfoList, toOverview } from './contractReplies.ts';
 
 interface ContractServices {
   readonly api: Pick<SalesApi, 'v2ContractsOverviewDetailsGet'>;
@@ -61,7 +61,7 @@ export class ContractRepository implements IContractRepository {
     const found = await attempt(
       async () => {
         const reply = await this.#load(refresh);
-        return reply ? ContractOverviewDetailsMapper.toContractInfoList(reply).filter(matching(filter)) : [];
+        return reply ? toInfoList(reply).filter(matching(filter)) : [];
       },
       { unexpected: Failure('unexpected'), logger: this.#services.logger, message: unexpectedError },
     );
@@ -80,7 +80,7 @@ export class ContractRepository implements IContractRepository {
     const overview = await attempt<ContractOverviewDetails | undefined, ContractFailure>(
       async () => {
         const reply = await this.#load(refresh);
-        return reply && ContractOverviewDetailsMapper.toDomain(reply, isSplit);
+        return reply && toOverview(reply, isSplit);
       },
       {
         onHttpError: byStatus({ 403: ContractFailure.notRegistered() }, unexpected),

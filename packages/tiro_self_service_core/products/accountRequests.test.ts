@@ -1,5 +1,5 @@
+import { MappingError } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
-import { MappingError } from 'tiro_mappers';
 import { expect, test, vi } from 'vitest';
 import { accountRequests } from './accountRequests.ts';
 

@@ -1,9 +1,8 @@
 import { err, type Result } from 'neverthrow';
 import type { RawReply } from 'sarvo_api';
 import { attempt, attemptOnce, type Unanswered } from 'sarvo_http';
-import { Failure, type Logger } from 'sarvo_shared_core';
+import { Failure, type Logger, mapEach } from 'sarvo_shared_core';
 import { isAccountNumber } from 'tiro_domain';
-import { mapEach } from 'tiro_mappers';
 import { type HistoryPage, type HistoryPart, historyPageSize } from '../transactions/HistoryPart.ts';
 
 type Unexpected = Failure<'unexpected'>;

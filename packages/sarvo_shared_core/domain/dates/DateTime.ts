@@ -32,6 +32,10 @@ export function toLocal(value: DateTime): Temporal.PlainDateTime {
   return value instanceof ReceivedDateTime ? value.local : value;
 }
 
+/** The same for a date that may be missing. */
+export const inLocalTime = (value: DateTime | undefined): Temporal.PlainDateTime | undefined =>
+  value && toLocal(value);
+
 export function now(): Temporal.PlainDateTime {
   return localDateTime(new Date());
 }

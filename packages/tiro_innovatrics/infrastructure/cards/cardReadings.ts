@@ -1,11 +1,13 @@
 import { KubPlatform } from 'kub_platform';
 import type { ServiceLocator } from 'sarvo_core';
 import { errorBody, HttpError } from 'sarvo_http';
+import { having } from 'sarvo_shared_core';
 import { DocOcrResponse } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
-import { DocOcrMapper } from 'tiro_mappers';
+import type { DocumentOcrResponse } from 'tiro_domain';
 import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 import { cardAttempts } from '../CaptureAttempts.ts';
+import { withPlaces } from '../toPlace.ts';
 import { cardCalls, type Terms } from './cardCalls.ts';
 
 interface CardJourney {
@@ -45,11 +47,11 @@ export function cardReadings(di: ServiceLocator) {
     const call = async (terms: Terms) => {
       try {
         const parts = { ...terms, ...journey, attemptTimes, platform: KubPlatform.os };
-        return DocOcrMapper.toDomain(await request(parts));
+        return toReading(await request(parts));
       } catch (error) {
         const refused = refusedReading(error);
         if (!refused?.imageId) throw error;
-        return DocOcrMapper.toDomain(refused);
+        return toReading(refused);
       }
     };
     const reading = await ask(call, {
@@ -86,6 +88,11 @@ export function cardReadings(di: ServiceLocator) {
         uploads.ocrRequestSingle({ ...parts, ocr: isOcr, uuid, file: jpeg('front', file) }, { signal }),
       ),
   };
+}
+
+function toReading(reply: DocOcrResponse): DocumentOcrResponse {
+  const { dateOfIssue, dateOfExpiration, ...reading } = withPlaces(having(reply, 'imageId'));
+  return { ...reading, issDate: dateOfIssue, expDate: dateOfExpiration };
 }
 
 const refusedReading = (error: unknown): DocOcrResponse | undefined =>

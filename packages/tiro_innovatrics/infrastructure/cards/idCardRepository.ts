@@ -1,16 +1,11 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { having, ICurrentUserRepository } from 'sarvo_shared_core';
 import { KubBiometricApi } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
 import { KubVariableApi } from 'selfcareapi/biometricVariables';
 import type { Temporal } from 'temporal-polyfill';
-import type { InnovatricsIdCardArguments } from 'tiro_domain';
-import {
-  DocumentTypeResponseMapper,
-  DocValidityResponseMapper,
-  PifAddressResponseMapper,
-  PifFullnameResponseMapper,
-} from 'tiro_mappers';
+import type { InnovatricsIdCardArguments, PifAddressResponseModel } from 'tiro_domain';
+import { withPlaces } from '../toPlace.ts';
 import { cardCalls } from './cardCalls.ts';
 
 interface CardCorrections {
@@ -34,13 +29,9 @@ export function idCardRepository(di: ServiceLocator) {
   return {
     /** Whether the card that the back-end has is still good enough. */
     getDocValidity: (imageUuid: string) =>
-      ask(
-        async ({ xTest }) =>
-          DocValidityResponseMapper.toDomain(
-            await documents.getValidateIdCard({ xTest, documentProcessId: imageUuid }),
-          ),
-        { message: 'Unexpected error in biometrics getImageValidity' },
-      ),
+      ask(({ xTest }) => documents.getValidateIdCard({ xTest, documentProcessId: imageUuid }), {
+        message: 'Unexpected error in biometrics getImageValidity',
+      }),
 
     getThumbnailIdCard: (imageId: string, pageSide: 'front' | 'back') =>
       ask(({ xTest }) => documents.getFileImageIdCard({ xTest, documentProcessId: imageId, pageSide }), {
@@ -51,24 +42,19 @@ export function idCardRepository(di: ServiceLocator) {
     pifNameRequest: (way: Way) =>
       ask(
         async ({ xTest, signal }) =>
-          PifFullnameResponseMapper.toDomain(
-            way === 'classic'
-              ? await uploads.pifNameRequestV2({ xTest, cuid: await customer() }, { signal })
-              : await documents.pifNameRequest({ xTest }, { signal }),
-          ),
+          way === 'classic'
+            ? uploads.pifNameRequestV2({ xTest, cuid: await customer() }, { signal })
+            : documents.pifNameRequest({ xTest }, { signal }),
         lookUp,
       ),
 
     pifAddressRequest: (way: Way) =>
-      ask(
-        async ({ xTest, signal }) =>
-          PifAddressResponseMapper.toDomain(
-            way === 'classic'
-              ? await uploads.pifAddressRequestV2({ xTest, cuid: await customer() }, { signal })
-              : await documents.pifAddressRequest({ xTest }, { signal }),
-          ),
-        lookUp,
-      ),
+      ask(async ({ xTest, signal }): Promise<PifAddressResponseModel> => {
+        const { data } = await (way === 'classic'
+          ? uploads.pifAddressRequestV2({ xTest, cuid: await customer() }, { signal })
+          : documents.pifAddressRequest({ xTest }, { signal }));
+        return { data: data && withPlaces(data) };
+      }, lookUp),
 
     /** Tells the back-end what the customer corrected. */
     updateSubmission({ imageId, idNumber, issDate, expDate }: CardCorrections) {
@@ -83,8 +69,7 @@ export function idCardRepository(di: ServiceLocator) {
 
     getDocumentType: () =>
       ask(
-        async ({ xTest }) =>
-          DocumentTypeResponseMapper.toDomain(await di.get(KubVariableApi).getVariableDocType({ xTest })),
+        async ({ xTest }) => having(await di.get(KubVariableApi).getVariableDocType({ xTest }), 'documents'),
         { message: 'Unexpected error in ulo vn image upload repository' },
       ),
   };

@@ -13,7 +13,7 @@ function refusal(status: number, body: JsonValue): HttpError {
   return new HttpError('response', request, { response: { request, status, headers: {}, body } });
 }
 
-const lenient = parseJson('{"value":{"selfie":[{"livenessThreshold":0.7}]}}');
+const lenient = parseJson('{"value":{"selfie":[{"livenessThreshold":0.7,"glassesThreshold":1}]}}');
 
 function repositoryOver(saveImageV2: BiometricApi['saveImageV2']) {
   const { di } = testServices(({ path }) => ({ body: path.endsWith('/IMAGE') ? lenient : { value: {} } }));
@@ -37,11 +37,11 @@ async function save(answer: () => Promise<SaveImageResponse>) {
 }
 
 test.each([
-  ['lenient', 0.7],
-  [undefined, undefined],
-] as const)('what a selfie must reach in the %s way is that way’s own', async (way, livenessThreshold) => {
+  ['lenient', { livenessThreshold: 0.7, glassesThreshold: 1 }],
+  [undefined, { livenessThreshold: undefined }],
+] as const)('what a selfie must reach in the %s way is that way’s own', async (way, thresholds) => {
   const found = await repositoryOver(vi.fn()).getSettings(way);
-  expect(found._unsafeUnwrap()?.livenessThreshold).toBe(livenessThreshold);
+  expect(found._unsafeUnwrap()).toMatchObject(thresholds);
 });
 
 test('scores go out as the back-end reads them', async () => {

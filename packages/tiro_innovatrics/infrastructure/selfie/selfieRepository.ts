@@ -1,12 +1,12 @@
 import { KubPlatform } from 'kub_platform';
+import type { JsonNumber } from 'sarvo_api';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
 import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
-import { KubBiometricApi, SelfieApiError } from 'selfcareapi/biometrics';
+import { KubBiometricApi, SelfieApiError, type VnGetConfigResponseValueSelfie } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
-import { KubVariableApi } from 'selfcareapi/biometricVariables';
-import type { InnovatricsSelfieArguments } from 'tiro_domain';
-import { VariableResponseMapper, VnGetConfigResponseMapper } from 'tiro_mappers';
+import { KubVariableApi, type VariableResponseDetails } from 'selfcareapi/biometricVariables';
+import type { InnovatricsSelfieArguments, VariableResponseDetailsModel } from 'tiro_domain';
 import type { LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
 import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
 
@@ -36,11 +36,13 @@ export function selfieRepository(di: ServiceLocator) {
   return {
     /** What a selfie must reach. The lender sets it apart for the lenient way. */
     getSettings: (way: InnovatricsSelfieArguments['way']) =>
-      ask('Unexpected error while get threshold', async () =>
-        way === 'lenient'
-          ? VnGetConfigResponseMapper.toDomain(await pictures.getConfig(await terms())).value?.selfie?.[0]
-          : VariableResponseMapper.toDomain(await di.get(KubVariableApi).getVariable(await terms())).value,
-      ),
+      ask('Unexpected error while get threshold', async () => {
+        const settings =
+          way === 'lenient'
+            ? (await pictures.getConfig(await terms())).value?.selfie?.[0]
+            : (await di.get(KubVariableApi).getVariable(await terms())).value;
+        return settings && toSettings(settings);
+      }),
 
     /** Gives the back-end's identifier of the picture. */
     save: ({ selfie, uuid, attempt: number, ...flow }: SelfieUpload) =>
@@ -80,6 +82,20 @@ export function selfieRepository(di: ServiceLocator) {
   };
 }
 export type SelfieRepository = ReturnType<typeof selfieRepository>;
+
+type SettingsReply = VariableResponseDetails | VnGetConfigResponseValueSelfie;
+
+/** Thresholds are whole or broken numbers, which the reply keeps apart. */
+const toSettings = (reply: SettingsReply): VariableResponseDetailsModel => ({
+  ...reply,
+  livenessThreshold: toNumber(reply.livenessThreshold),
+  faceDetectThreshold: toNumber(reply.faceDetectThreshold),
+  glassesThreshold: toNumber(reply.glassesThreshold),
+  faceConfidenceThreshold:
+    'faceConfidenceThreshold' in reply ? toNumber(reply.faceConfidenceThreshold) : undefined,
+});
+
+const toNumber = (value: JsonNumber | undefined) => (value === undefined ? undefined : Number(value));
 
 /** The back-end reads real numbers: a whole one keeps its point, but not the 0 of a picture that nobody measured. */
 function textOf(score: number | undefined): string {

@@ -1,14 +1,8 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { BNPLApi } from 'selfcareapi/bnpl';
-import {
-  BnplFerInstallmentPlanMapper,
-  BnplInstallmentPlanOverviewDetailMapper,
-  BnplInstallmentPlansMapper,
-  BnplOverviewDetailDataMapper,
-  BnplTransactionMapper,
-} from 'tiro_mappers';
 import { accountRequests } from '../accountRequests.ts';
+import { toAccount, toPlanDetail, toPlans, toTransaction } from './bnplReplies.ts';
 
 /** Buy-now-pay-later accounts, as the back-end knows them. */
 export function bnplRepository(di: ServiceLocator) {
@@ -18,22 +12,22 @@ export function bnplRepository(di: ServiceLocator) {
     getAccount: (accountNumber: string) =>
       read(accountNumber, async () => {
         const reply = await api.v2BnplAccountNumberCardOverviewDetailGet({ accountNumber });
-        return BnplOverviewDetailDataMapper.toDomain(reply.read());
+        return toAccount(reply.read());
       }),
     getTransactions: historyOf(
       (part) => api.v2BnplAccountNumberHistoryTransactionsGet(part),
       ({ transactions }) => transactions,
-      BnplTransactionMapper.toDomain,
+      toTransaction,
     ),
     getInstallmentPlans: (accountNumber: string) =>
       read(accountNumber, async () => {
         const reply = await api.v2BnplAccountNumberInstallmentPlansListGet({ accountNumber });
-        return BnplInstallmentPlansMapper.toDomain(reply.read());
+        return toPlans(reply.read());
       }),
     getInstallmentPlan: (accountNumber: string, installmentPlanId: string) =>
       read(accountNumber, async () => {
         const reply = await api.getBnplInstallmentPlanDetail({ accountNumber, installmentPlanId });
-        return BnplInstallmentPlanOverviewDetailMapper.toDomain(reply.read());
+        return toPlanDetail(reply.read());
       }),
     /** The contract of one plan. */
     getSubContract: (accountNumber: string, loanCode: string) =>
@@ -43,7 +37,7 @@ export function bnplRepository(di: ServiceLocator) {
     getEarlyRepayments: (accountNumber: string) =>
       read(accountNumber, async () => {
         const { ferInstallmentPlans = [] } = (await api.getFullEarlyRepayment({ accountNumber })).read();
-        return ferInstallmentPlans.map(BnplFerInstallmentPlanMapper.toDomain);
+        return ferInstallmentPlans;
       }),
     /** What is left of these plans becomes due at once. */
     repayEarly: (accountNumber: string, planIds: readonly string[]) =>

@@ -1,23 +1,14 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { IFeatureFlagRepository, Logger, mapEach } from 'sarvo_shared_core';
 import { CreditCardApi } from 'selfcareapi/creditCard';
 import type {
   CreditCardIpConversionQuote,
   CreditCardTransaction,
   CreditCardTransferBackSimulation,
 } from 'tiro_domain';
-import {
-  CreditCardInstallmentPlanOverviewDetailMapper,
-  CreditCardIpConversionQuoteMapper,
-  CreditCardOverviewDetailDataMapper,
-  CreditCardTransactionMapper,
-  CreditCardTransferBackSimulationMapper,
-  mapEach,
-} from 'tiro_mappers';
 import { historyPageSize } from '../../transactions/HistoryPart.ts';
 import { accountRequests } from '../accountRequests.ts';
-
-const { toDomain } = CreditCardTransactionMapper;
+import { toAccount, toPlanDetail, toQuote, toTransaction, toTransferBack } from './creditCardReplies.ts';
 
 /** Credit-card accounts, as the back-end knows them. */
 export function creditCardRepository(di: ServiceLocator) {
@@ -30,19 +21,19 @@ export function creditCardRepository(di: ServiceLocator) {
   const getTransactions = historyOf(
     (part) => api.v2CreditCardAccountNumberHistoryTransactionsGet({ ...part, flexibleOnly: false }),
     ({ transactions }) => transactions,
-    toDomain,
+    toTransaction,
   );
   /** What is paid in instalments. */
   const getFlexibleTransactions = historyOf(
     (part) => api.v2CreditCardAccountNumberHistoryTransactionsGet({ ...part, flexibleOnly: true }),
     ({ transactions }) => transactions,
-    toDomain,
+    toTransaction,
   );
   const getInstallmentPlan = (accountNumber: string, installmentPlanId: string) =>
     read(accountNumber, async () => {
       const plan = { accountNumber, installmentPlanId };
       const reply = await api.v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdDetailGet(plan);
-      return CreditCardInstallmentPlanOverviewDetailMapper.toDomain(reply.read());
+      return toPlanDetail(reply.read());
     });
 
   return {
@@ -54,7 +45,7 @@ export function creditCardRepository(di: ServiceLocator) {
       read(accountNumber, async () => {
         const reply = await api.v2CreditCardAccountNumberCardOverviewDetailGet({ accountNumber });
         const isSplit = flags.isEnabledCached('us_53065_payment_split');
-        return CreditCardOverviewDetailDataMapper.toDomain(reply.read(), isSplit);
+        return toAccount(reply.read(), isSplit);
       }),
 
     /** What shops have asked for and not collected yet. */
@@ -65,7 +56,7 @@ export function creditCardRepository(di: ServiceLocator) {
           authorizationStatusFilter: 'approved',
         }),
       ({ authorizations }) => authorizations,
-      toDomain,
+      toTransaction,
     ),
 
     /** Another list of what is paid in instalments, in pages that count from 1. */
@@ -78,7 +69,7 @@ export function creditCardRepository(di: ServiceLocator) {
           const reply = await api.v2CreditCardAccountNumberTransactionsHistoryInstallmentPlansGet(part);
           return reply.transactions;
         },
-        toDomain,
+        toTransaction,
       ),
 
     /** A purchase as it is among those that are paid in instalments, and nothing where it is not. */
@@ -102,7 +93,7 @@ export function creditCardRepository(di: ServiceLocator) {
       read(accountNumber, async () => {
         const purchase = { accountNumber, transactionId };
         const reply = await api.v2CreditCardAccountNumberIpConversionTransactionIdQuotesGet(purchase);
-        const quotes = mapEach(reply.read().quotes, CreditCardIpConversionQuoteMapper.toDomain, logger);
+        const quotes = mapEach(reply.read().quotes, toQuote, logger);
         return quotes.toSorted((a, b) => a.term - b.term);
       }),
 
@@ -125,7 +116,7 @@ export function creditCardRepository(di: ServiceLocator) {
         const plan = { accountNumber, installmentPlanId };
         const reply =
           await api.v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdTransferBackSimulationGet(plan);
-        return CreditCardTransferBackSimulationMapper.toDomain(reply.read());
+        return toTransferBack(reply.read());
       }),
 
     /** Whether a plan was given up. */

@@ -1,14 +1,9 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { SalesApi } from 'selfcareapi/sales';
-import {
-  EmiAuthorizationItemMapper,
-  EmiCardOverviewDetailMapper,
-  EmiHistoryItemMapper,
-  EmiInstalmentDetailMapper,
-} from 'tiro_mappers';
 import { historyPageSize } from '../../transactions/HistoryPart.ts';
 import { accountRequests } from '../accountRequests.ts';
+import { toAccount, toAuthorization, toPlan, toTransaction } from './emiReplies.ts';
 
 /** Pellor cards, as the back-end knows them. Pages count from 1. */
 export function emiRepository(di: ServiceLocator) {
@@ -18,7 +13,7 @@ export function emiRepository(di: ServiceLocator) {
     getAccount: (accountNumber: string) =>
       read(accountNumber, async () => {
         const reply = await api.getEmiCardOverviewDetail({ accountNumber });
-        return EmiCardOverviewDetailMapper.toDomain(reply.read());
+        return toAccount(reply.read());
       }),
     /** What is booked. */
     getTransactions: (accountNumber: string, page = 1) =>
@@ -29,7 +24,7 @@ export function emiRepository(di: ServiceLocator) {
           const query = { accountNumber, page };
           return (await api.v2EmiAccountNumberTransactionsHistoryTransactionsGet(query)).transactions;
         },
-        EmiHistoryItemMapper.toDomain,
+        toTransaction,
       ),
     /** What shops have asked for and not collected yet. */
     getAuthorizations: (accountNumber: string, page = 1) =>
@@ -41,12 +36,12 @@ export function emiRepository(di: ServiceLocator) {
           const found = await api.v2EmiAccountNumberTransactionsHistoryAuthorizationsGet(query);
           return found.authorizations?.map((it, index) => ({ ...it, id: `${page}.${index}` }));
         },
-        EmiAuthorizationItemMapper.toDomain,
+        toAuthorization,
       ),
     getInstalmentPlan: (accountNumber: string, installmentPlanId: string) =>
       read(accountNumber, async () => {
         const plan = { accountNumber, installmentPlanId };
-        return EmiInstalmentDetailMapper.toDomain(
+        return toPlan(
           await api.v2EmiAccountNumberInstallmentsInstallmentPlansInstallmentPlanIdDetailGet(plan),
         );
       }),

@@ -4,7 +4,7 @@ import { attempt, byStatus } from 'sarvo_http';
 import { epochMilliseconds, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { LoansApi } from 'selfcareapi/loans';
 import { type LoanDetail, type LoanInstallmentDetail, ResponseFailure } from 'tiro_domain';
-import { ApiLoanDetailMapper } from 'tiro_mappers';
+import { toLoan } from './loanReplies.ts';
 
 export function loanRepository(di: ServiceLocator) {
   const api = di.get(LoansApi);
@@ -18,7 +18,7 @@ export function loanRepository(di: ServiceLocator) {
       const detail = await attempt<LoanDetail | undefined, ResponseFailure>(
         async () => {
           const reply = await api.v2LoansContractNumberCardOverviewDetailGet({ contractNumber });
-          return reply.status === 204 ? undefined : ApiLoanDetailMapper.toDomain(reply.read(), isSplit);
+          return reply.status === 204 ? undefined : toLoan(reply.read(), isSplit);
         },
         {
           onHttpError: byStatus({ 403: ResponseFailure.notRegistered() }, unexpected),

@@ -5,17 +5,16 @@ import type { Unanswered } from 'sarvo_http';
 import { Failure, Logger } from 'sarvo_shared_core';
 import { SalesApi } from 'selfcareapi/sales';
 import type { LumarDrawdownData, LumarDrawdownStatus } from 'tiro_domain';
-import {
-  LumarAuthorizationMapper,
-  LumarCardOverviewDetailDataMapper,
-  LumarDrawdownConfirmationMapper,
-  LumarDrawdownDetailMapper,
-  LumarMonthlyBillsDataMapper,
-  LumarSpeedometerDataModelMapper,
-  LumarTransactionMapper,
-} from 'tiro_mappers';
 import { accountRequests } from '../accountRequests.ts';
 import { remainingLimit } from './drawdown/drawdownRules.ts';
+import {
+  toAccount,
+  toAuthorization,
+  toBill,
+  toDrawdownTerms,
+  toPayments,
+  toTransaction,
+} from './lumarReplies.ts';
 
 /** Why no money was drawn. */
 export type DrawdownFailure = Failure<Exclude<LumarDrawdownStatus, 'success'> | 'unexpected'>;
@@ -29,7 +28,7 @@ export function lumarRepository(di: ServiceLocator) {
     getAccount: (accountNumber: string) =>
       read(accountNumber, async () => {
         const reply = await api.v2LumarAccountNumberCardOverviewDetailGet({ accountNumber });
-        return LumarCardOverviewDetailDataMapper.toDomain(reply.read());
+        return toAccount(reply.read());
       }),
 
     /** What is booked. */
@@ -37,7 +36,7 @@ export function lumarRepository(di: ServiceLocator) {
       async (part) =>
         (await api.v2LumarAccountNumberHistoryTransactionsGet({ ...part, cancelledFilter: 'active' }))
           .transactions,
-      LumarTransactionMapper.toDomain,
+      toTransaction,
     ),
     /** What is promised and not booked yet. */
     getAuthorizations: historyBy(
@@ -48,26 +47,26 @@ export function lumarRepository(di: ServiceLocator) {
             authorizationStatusFilter: 'approved',
           })
         ).authorizations,
-      LumarAuthorizationMapper.toDomain,
+      toAuthorization,
     ),
 
     getMonthlyBills: (accountNumber: string) =>
       read(accountNumber, async () => {
         const reply = await api.v2LumarAccountNumberTransactionsHistoryMonthlyBillsGet({ accountNumber });
-        return LumarMonthlyBillsDataMapper.toDomain(reply.read()).monthlyBills ?? [];
+        return (reply.read().monthlyBills ?? []).map(toBill);
       }),
 
     /** What can be repaid. */
     getPayments: (accountNumber: string) =>
       read(accountNumber, async () => {
         const reply = await api.v2LumarAccountNumberSpeedometerDataGet({ accountNumber });
-        return LumarSpeedometerDataModelMapper.toDomain(reply.read());
+        return toPayments(reply.read());
       }),
 
     getDrawdownTerms: (accountNumber: string) =>
       read(accountNumber, async () => {
         const reply = await api.v2LumarAccountNumberDrawdownDetailGet({ accountNumber });
-        return LumarDrawdownDetailMapper.toDomain(reply.read());
+        return toDrawdownTerms(reply.read());
       }),
 
     /** Sends money to the customer's bank account. Gives the back-end's number for it. */
@@ -81,28 +80,26 @@ export function lumarRepository(di: ServiceLocator) {
         .getImeis()
         .catch(() => null);
       const position = await di.get(ILocationService).getLastKnownPosition();
-      const reply = await order(accountNumber, async () =>
-        LumarDrawdownConfirmationMapper.toDomain(
-          await api.v3LumarAccountNumberDrawdownConfirmPost({
-            accountNumber,
-            body: {
-              otpToken,
-              drawdownAmount: { value: drawdown, currency: detail.currency },
-              availableLimitBefore: detail.availableLimit,
-              availableLimitAfter: remainingLimit(data),
-              annualisedRateofInterest: detail.annualisedRateOfInterest,
-              transactionFee: data.transactionFee,
-              firstName: '',
-              middleName: '',
-              lastName: detail.accountHolder,
-              accountNumber: detail.accountNumber,
-              bankName: detail.bankName,
-              latitude: position?.latitude,
-              longitude: position?.longitude,
-              deviceIDIMEI: imeis?.length ? `[${imeis.join(', ')}]` : undefined,
-            },
-          }),
-        ),
+      const reply = await order(accountNumber, () =>
+        api.v3LumarAccountNumberDrawdownConfirmPost({
+          accountNumber,
+          body: {
+            otpToken,
+            drawdownAmount: { value: drawdown, currency: detail.currency },
+            availableLimitBefore: detail.availableLimit,
+            availableLimitAfter: remainingLimit(data),
+            annualisedRateofInterest: detail.annualisedRateOfInterest,
+            transactionFee: data.transactionFee,
+            firstName: '',
+            middleName: '',
+            lastName: detail.accountHolder,
+            accountNumber: detail.accountNumber,
+            bankName: detail.bankName,
+            latitude: position?.latitude,
+            longitude: position?.longitude,
+            deviceIDIMEI: imeis?.length ? `[${imeis.join(', ')}]` : undefined,
+          },
+        }),
       );
       return reply.andThen(({ drawdownStatus, transactionId }) => {
         if (drawdownStatus === 'success') return ok(transactionId);

@@ -1,10 +1,8 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { VastroApi } from 'selfcareapi/vastro';
-import { VastroOverviewDetailDataMapper, VastroTransactionMapper } from 'tiro_mappers';
 import { accountRequests } from '../accountRequests.ts';
-
-const { toDomain } = VastroTransactionMapper;
+import { toAccount, toTransaction } from './vastroReplies.ts';
 
 /** Vastro credit lines, as the back-end knows them. */
 export function vastroRepository(di: ServiceLocator) {
@@ -14,19 +12,19 @@ export function vastroRepository(di: ServiceLocator) {
     getAccount: (accountNumber: string) =>
       read(accountNumber, async () => {
         const reply = await api.v2VastroAccountNumberCardOverviewDetailGet({ accountNumber });
-        return VastroOverviewDetailDataMapper.toDomain(reply.read());
+        return toAccount(reply.read());
       }),
     /** What is booked. */
     getTransactions: historyOf(
       (part) => api.v2VastroAccountNumberHistoryTransactionsGet(part),
       ({ transactions }) => transactions,
-      toDomain,
+      toTransaction,
     ),
     /** What shops have asked for and not collected yet. */
     getAuthorizations: historyOf(
       (part) => api.v2VastroAccountNumberHistoryAuthorizationsGet(part),
       ({ authorizations }) => authorizations,
-      toDomain,
+      toTransaction,
     ),
   };
 }

@@ -10,12 +10,12 @@ import { LoanCardOverviewDetailResponse } from 'selfcareapi/loans';
 import { LumarCardOverviewDetailResponse } from 'selfcareapi/lumar';
 import { VastroOverviewDetailResponse } from 'selfcareapi/vastro';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { BnplInstallmentPlansMapper, BnplTransactionMapper } from './bnpl.ts';
-import { CreditCardTransactionMapper, CreditCardTransferBackSimulationMapper } from './creditCard.ts';
-import { EmiCardOverviewDetailMapper, EmiHistoryItemMapper } from './emi.ts';
-import { ApiLoanDetailMapper } from './loans.ts';
-import { LumarCardOverviewDetailDataMapper } from './lumar.ts';
-import { VastroOverviewDetailDataMapper } from './vastro.ts';
+import * as bnpl from './bnpl/bnplReplies.ts';
+import * as creditCard from './creditCard/creditCardReplies.ts';
+import * as emi from './emi/emiReplies.ts';
+import { toLoan } from './loans/loanReplies.ts';
+import * as lumar from './lumar/lumarReplies.ts';
+import * as vastro from './vastro/vastroReplies.ts';
 
 beforeEach(() => vi.stubEnv('TZ', 'Asia/Ho_Chi_Minh'));
 afterEach(() => vi.unstubAllEnvs());
@@ -30,15 +30,15 @@ test("a card's history shows a plan that is about to be repaid early, without a 
       {${transaction},"transactionType":"authorization","instalmentPlanDetails":{"status":"active"}}
     ]}`),
   );
-  const [first, second] = transactions?.map(CreditCardTransactionMapper.toDomain) ?? [];
-  expect(first?.instalmentPlanDetails).toEqual({ paidInstallmentsCount: 2 });
+  const [first, second] = transactions?.map(creditCard.toTransaction) ?? [];
+  expect(first?.instalmentPlanDetails).toMatchObject({ status: undefined, paidInstallmentsCount: 2 });
   expect(String(first?.transactionAmount)).toBe('MoneyAmount(value: 10.5, currency: USD)');
   expect(first && toIsoText(first.date)).toBe('2024-06-01T03:00:00.000');
   expect(second?.instalmentPlanDetails?.status).toBe('active');
 });
 
 test('a transaction without an amount is refused, by name', () => {
-  const call = () => CreditCardTransactionMapper.toDomain({ id: '1', currency: 'VND' });
+  const call = () => creditCard.toTransaction({ id: '1', currency: 'VND' });
   expect(call).toThrow('"date" is missing');
 });
 
@@ -46,21 +46,21 @@ test('purchases are part of the buy-now-pay-later history', () => {
   const { transactions } = BNPLTransactionsResponse.fromJson(
     parseJson(`{"transactions":[{${transaction},"transactionType":"purchase","merchant":"Chợ Lớn"}]}`),
   );
-  expect(transactions?.map(BnplTransactionMapper.toDomain)).toMatchObject([{ id: '1', merchant: 'Chợ Lớn' }]);
+  expect(transactions?.map(bnpl.toTransaction)).toMatchObject([{ id: '1', merchant: 'Chợ Lớn' }]);
 });
 
 test('plans keep their groups, and a status that the app has no word for is none', () => {
   const reply = BNPLInstallmentPlansResponse.fromJson({
     activeInstalmentPlans: [{ chip: 'pendingEarlyRepaid' }, { chip: 'paidOff' }],
   });
-  const plans = BnplInstallmentPlansMapper.toDomain(reply);
+  const plans = bnpl.toPlans(reply);
   expect(plans.activeInstalmentPlans?.map(({ status }) => status)).toEqual(['pendingEarlyRepaid', undefined]);
   expect(plans.finishedInstalmentPlans).toBeUndefined();
 });
 
 test('a transfer back without amounts has amounts without a value', () => {
   const reply = CreditCardTransferBackSimulationResponse.fromJson({ transferBackDate: '2026-05-11' });
-  expect(CreditCardTransferBackSimulationMapper.toDomain(reply)).toMatchObject({
+  expect(creditCard.toTransferBack(reply)).toMatchObject({
     transferBackAmount: { value: undefined, currency: undefined },
     transferBackFee: { value: undefined, currency: undefined },
   });
@@ -79,7 +79,7 @@ const loan = LoanCardOverviewDetailResponse.fromJson(
 );
 
 test("a loan's instalments have the newer status where there is one", () => {
-  const { installments, fees, startDate, recommendedDueDate } = ApiLoanDetailMapper.toDomain(loan, false);
+  const { installments, fees, startDate, recommendedDueDate } = toLoan(loan, false);
   expect(installments?.map(({ status }) => status)).toEqual(['overdue', 'paid']);
   expect(installments?.map((one) => one.installmentItems.map(({ typeCode }) => typeCode))).toEqual([
     ['iF', 'sAI'],
@@ -91,7 +91,7 @@ test("a loan's instalments have the newer status where there is one", () => {
 });
 
 test('with split payments, a loan without repayment data has nothing due', () => {
-  expect(ApiLoanDetailMapper.toDomain(loan, true)).toMatchObject({
+  expect(toLoan(loan, true)).toMatchObject({
     nextInstallment: undefined,
     recommendedDueDate: undefined,
     repaymentEligible: undefined,
@@ -99,8 +99,7 @@ test('with split payments, a loan without repayment data has nothing due', () =>
 });
 
 test("a Lumar bill's state counts only with its due date", () => {
-  const toDomain = (json: object) =>
-    LumarCardOverviewDetailDataMapper.toDomain(LumarCardOverviewDetailResponse.fromJson(json));
+  const toDomain = (json: object) => lumar.toAccount(LumarCardOverviewDetailResponse.fromJson(json));
   expect(toDomain({ lastMonthBillPaymentState: 'overdue' })).toMatchObject({
     lastMonthBillPaymentState: undefined,
     overduePaymentAlert: false,
@@ -120,15 +119,14 @@ test('a Vastro account must be told whole', () => {
     ownFunds: 0,
     isBlocked: false,
   };
-  const toDomain = (json: object) =>
-    VastroOverviewDetailDataMapper.toDomain(VastroOverviewDetailResponse.fromJson(json));
+  const toDomain = (json: object) => vastro.toAccount(VastroOverviewDetailResponse.fromJson(json));
   expect(toDomain({ ...account, isTerminated: false })).toMatchObject({ isOverdue: false, firstName: '' });
   expect(() => toDomain(account)).toThrow('"isTerminated" is missing');
 });
 
 test('what is used of a Pellor card is never below zero, however the back-end counts', () => {
   const reply = EmiCardOverviewDetailResponse.fromJson({ limitUsed: -2500.4, totalLimit: 10000 });
-  expect(String(EmiCardOverviewDetailMapper.toDomain(reply).limitUsed)).toBe('2500.4');
+  expect(String(emi.toAccount(reply).limitUsed)).toBe('2500.4');
 });
 
 test.each([
@@ -139,7 +137,5 @@ test.each([
 ])('a purchase by Pellor card whose plan is %s', (installmentState, installmentPlanId, isInInstalments) => {
   const purchase = { id: 1, billingDate: '2026-12-01', installmentPlanId: '7', installmentState };
   const { transactions } = EmiTransactionHistoryList.fromJson({ transactions: [purchase] });
-  expect(transactions?.map(EmiHistoryItemMapper.toDomain)).toMatchObject([
-    { installmentPlanId, isInInstalments },
-  ]);
+  expect(transactions?.map(emi.toTransaction)).toMatchObject([{ installmentPlanId, isInInstalments }]);
 });

@@ -1,5 +1,5 @@
-import type { Logger } from 'sarvo_shared_core';
-import { MappingError } from './MappingError.ts';
+import type { Logger } from '../Logger.ts';
+import { MappingError } from './having.ts';
 
 /** For lists whose items stand alone: one that the app can't show is left out, and the others stay. */
 export function mapEach<Reply, Value>(

@@ -1,0 +1,94 @@
+import { inLocalTime } from 'sarvo_shared_core';
+import type {
+  ContractsOverviewDetailsResponse,
+  LoanContractOverviewDetailDto,
+  RevolvingContractOverviewDetailDto,
+} from 'selfcareapi/contracts';
+import {
+  accountNumberOf,
+  ContractInfo,
+  type ContractOverviewDetails,
+  type LoanContractOverviewItem,
+  MoneyAmount,
+  type RevolvingContractOverviewDetail,
+  unknownContract,
+} from 'tiro_domain';
+import { dueOf } from '../products/accountReply.ts';
+
+const loanInfo = (loan: LoanContractOverviewDetailDto): ContractInfo =>
+  ContractInfo({
+    ...unknownContract,
+    contractType: loan.loanType ?? 'unknown',
+    contractNumber: loan.contractNumber ?? unknownContract.contractNumber,
+    contractStatus: loan.contractStatus ?? 'unknown',
+    currency: loan.currency ?? '',
+  });
+
+const accountInfo = (account: RevolvingContractOverviewDetailDto): ContractInfo =>
+  ContractInfo({
+    contractType: account.contractType ?? 'unknown',
+    contractNumber: account.accountNumber ?? unknownContract.contractNumber,
+    contractStatus: account.contractStatus ?? 'unknown',
+    accountStatus: account.accountStatus ?? 'unknown',
+    currency: account.currency ?? '',
+    isBlocked: account.isBlocked ?? false,
+    isTerminated: account.isTerminated ?? false,
+  });
+
+/** Loans first, each kind in the back-end's order. */
+export const toInfoList = ({
+  loanContracts = [],
+  revolvingContracts = [],
+}: ContractsOverviewDetailsResponse): readonly ContractInfo[] => [
+  ...loanContracts.map(loanInfo),
+  ...revolvingContracts.map(accountInfo),
+];
+
+export const toOverview = (
+  { loanContracts = [], revolvingContracts = [] }: ContractsOverviewDetailsResponse,
+  isPaymentSplit: boolean,
+): ContractOverviewDetails => ({
+  revolvingContracts: revolvingContracts.map((account) => toAccount(account, isPaymentSplit)),
+  loanContracts: loanContracts.map((loan) => toLoan(loan, isPaymentSplit)),
+});
+
+function toAccount(
+  account: RevolvingContractOverviewDetailDto,
+  isPaymentSplit: boolean,
+): RevolvingContractOverviewDetail {
+  const due = dueOf(account, isPaymentSplit, ownDue(account));
+  return {
+    ...account,
+    accountNumber: account.accountNumber ?? unknownContract.contractNumber,
+    contractInfo: accountInfo(account),
+    contractType: account.contractType ?? 'unknown',
+    signatureDate: inLocalTime(account.signatureDate),
+    dueAmount: due.dueAmount,
+    dueDate: inLocalTime(due.dueDate),
+    isOverdue: due.isOverdue,
+    repaymentEligible: due.repaymentEligible,
+  };
+}
+
+function toLoan(loan: LoanContractOverviewDetailDto, isPaymentSplit: boolean): LoanContractOverviewItem {
+  const due = dueOf(loan, isPaymentSplit, ownDue(loan));
+  const contractInfo = loanInfo(loan);
+  return {
+    ...loan,
+    contractId: accountNumberOf(contractInfo),
+    contractNumber: loan.contractNumber ?? '',
+    contractInfo,
+    loanType: loan.loanType ?? 'unknown',
+    dueAmount: MoneyAmount(due.dueAmount, loan.currency),
+    dueDate: inLocalTime(due.dueDate),
+    signatureDate: inLocalTime(loan.signatureDate),
+    isOverdue: due.isOverdue,
+    repaymentEligible: due.repaymentEligible,
+  };
+}
+
+const ownDue = ({ dueAmount, dueDate, isOverdue }: RevolvingContractOverviewDetailDto) => ({
+  dueAmount,
+  dueDate,
+  isOverdue,
+});

@@ -1,0 +1,62 @@
+import { having, inLocalTime, toLocal } from 'sarvo_shared_core';
+import type {
+  BNPLCardOverviewDetailResponse,
+  BNPLInstallmentPlansResponse,
+  BNPLIpOverviewDetailResponse,
+  BNPLInstallmentPlan as PlanReply,
+  BNPLTransaction as TransactionReply,
+} from 'selfcareapi/bnpl';
+import {
+  type BnplInstallmentPlan,
+  type BnplInstallmentPlanOverviewDetail,
+  type BnplInstallmentPlans,
+  type BnplOverviewDetailData,
+  type BnplTransaction,
+  bnplInstallmentPlanStatuses,
+} from 'tiro_domain';
+import { wholeAccount } from '../accountReply.ts';
+import { toInstallment, wholePlan } from '../planReply.ts';
+
+export function toAccount(reply: BNPLCardOverviewDetailResponse): BnplOverviewDetailData {
+  const account = wholeAccount(reply);
+  return { ...account, startDate: inLocalTime(account.startDate) };
+}
+
+export function toTransaction(reply: TransactionReply): BnplTransaction {
+  const { bnplTransactionStatus, ...transaction } = having(
+    reply,
+    'id',
+    'date',
+    'amount',
+    'currency',
+    'transactionType',
+  );
+  return { ...transaction, date: toLocal(transaction.date), status: bnplTransactionStatus };
+}
+
+/** None where the app has no word for it. */
+const toStatus = (status: string | undefined) =>
+  bnplInstallmentPlanStatuses.find((known) => known === status);
+
+const toPlan = ({ chip, ...plan }: PlanReply): BnplInstallmentPlan => ({
+  ...plan,
+  signedAt: inLocalTime(plan.signedAt),
+  cancelledAt: inLocalTime(plan.cancelledAt),
+  status: toStatus(chip),
+});
+
+export const toPlans = (reply: BNPLInstallmentPlansResponse): BnplInstallmentPlans => ({
+  activeInstalmentPlans: reply.activeInstalmentPlans?.map(toPlan),
+  cancelledInstalmentPlans: reply.cancelledInstalmentPlans?.map(toPlan),
+  finishedInstalmentPlans: reply.finishedInstalmentPlans?.map(toPlan),
+});
+
+export function toPlanDetail(reply: BNPLIpOverviewDetailResponse): BnplInstallmentPlanOverviewDetail {
+  const plan = having(wholePlan(reply), 'transaction', 'installmentsToDisplay');
+  return {
+    ...plan,
+    transaction: { ...plan.transaction, date: inLocalTime(plan.transaction.date) },
+    installmentsToDisplay: plan.installmentsToDisplay.map(toInstallment),
+    status: toStatus(plan.status),
+  };
+}

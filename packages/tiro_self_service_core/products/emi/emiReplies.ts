@@ -1,0 +1,73 @@
+import { having, inLocalTime, toLocal } from 'sarvo_shared_core';
+import type {
+  EmiAuthorization,
+  EmiCardOverviewDetailResponse,
+  EmiInstalmentOverviewDetailResponse,
+  EmiTransaction,
+} from 'selfcareapi/emi';
+import type { InstallmentPlanStatus } from 'selfcareapi/revolvingAccounts';
+import {
+  type EmiAuthorizationItem,
+  type EmiCardOverviewDetail,
+  type EmiHistoryItem,
+  type EmiInstalmentDetail,
+  toMoneyAmount,
+} from 'tiro_domain';
+
+export const toAccount = (reply: EmiCardOverviewDetailResponse): EmiCardOverviewDetail => ({
+  ...reply,
+  limitUsed: reply.limitUsed?.abs(), // Some accounts have it below zero.
+  nextDueDate: inLocalTime(reply.nextDueDate),
+  overduePaymentAlert: reply.overduePaymentAlert ?? false,
+  isBlocked: reply.isBlocked ?? false,
+  isTerminated: reply.isTerminated ?? false,
+  contractStatus: reply.contractStatus ?? 'unknown',
+});
+
+/** How a plan stands that is not over yet. */
+const running: readonly InstallmentPlanStatus[] = [
+  'active',
+  'prescribed',
+  'transferBackPending',
+  'pendingEarlyRepaid',
+];
+
+export function toTransaction(reply: EmiTransaction): EmiHistoryItem {
+  const { billingDate, processingTime, installmentPlanId, installmentState = 'active' } = reply;
+  const { id, date } = having({ ...reply, date: billingDate ?? processingTime }, 'id', 'date');
+  const isOff = installmentState === 'cancelled' || installmentState === 'cooledOff';
+  return {
+    ...reply,
+    id,
+    date: toLocal(date),
+    processingTime: inLocalTime(processingTime),
+    title: reply.transactionTitle,
+    installmentPlanId: isOff ? undefined : installmentPlanId,
+    isInInstalments: installmentPlanId !== undefined && running.includes(installmentState),
+  };
+}
+
+export function toAuthorization(reply: EmiAuthorization & { readonly id: string }): EmiAuthorizationItem {
+  const { transactionDate, ...authorization } = having(reply, 'transactionDate');
+  return {
+    ...authorization,
+    date: toLocal(transactionDate),
+    holdAmount: toMoneyAmount(authorization.holdAmount),
+  };
+}
+
+export const toPlan = ({
+  instalmentOverviews = [],
+  ...plan
+}: EmiInstalmentOverviewDetailResponse): EmiInstalmentDetail => ({
+  ...plan,
+  nextPaymentDueDate: inLocalTime(plan.nextPaymentDueDate),
+  paidInstalmentsCount: plan.paidInstalmentsCount ?? 0,
+  totalInstalmentsCount: plan.totalInstalmentsCount ?? 0,
+  emis: instalmentOverviews.map(({ installmentNumber, dueDate, installmentState = 'unpaid', ...emi }) => ({
+    ...emi,
+    number: installmentNumber,
+    date: inLocalTime(dueDate),
+    state: installmentState,
+  })),
+});

@@ -1,0 +1,70 @@
+import { having, inLocalTime, midnight, toLocal } from 'sarvo_shared_core';
+import type {
+  LumarMonthlyBill as BillReply,
+  LumarAuthorization,
+  LumarCardOverviewDetailResponse,
+  LumarDrawdownDetailResponse,
+  LumarSpeedometerDataResponse,
+  LumarTransaction as TransactionReply,
+} from 'selfcareapi/lumar';
+import type {
+  LumarCardOverviewDetailData,
+  LumarDrawdownDetail,
+  LumarMonthlyBill,
+  LumarSpeedometerDataModel,
+  LumarTransaction,
+} from 'tiro_domain';
+
+export const toAccount = (reply: LumarCardOverviewDetailResponse): LumarCardOverviewDetailData => ({
+  ...reply,
+  nextDueDate: inLocalTime(reply.nextDueDate),
+  lastMonthBillDueDate: inLocalTime(reply.lastMonthBillDueDate),
+  startDate: inLocalTime(reply.startDate),
+  // Without its day, a state says nothing.
+  lastMonthBillPaymentState: reply.lastMonthBillDueDate && reply.lastMonthBillPaymentState,
+  overduePaymentAlert: reply.overduePaymentAlert ?? false,
+  contractStatus: reply.contractStatus ?? 'unknown',
+});
+
+export function toTransaction(reply: TransactionReply): LumarTransaction {
+  const booked = having(reply, 'transactionId', 'transactionDateTime', 'amount', 'currency');
+  return {
+    id: booked.transactionId,
+    date: toLocal(booked.transactionDateTime),
+    title: booked.transactionTitle,
+    amount: booked.amount,
+    currency: booked.currency,
+    transactionType: 'transaction',
+  };
+}
+
+export function toAuthorization(reply: LumarAuthorization): LumarTransaction {
+  const promised = having(reply, 'authorizationId', 'authorizationDateTime', 'amount', 'currency');
+  return {
+    id: promised.authorizationId,
+    // It has a day and no time, and counts as the latest of that day.
+    date: midnight(toLocal(promised.authorizationDateTime)),
+    title: promised.authorizationTitle,
+    amount: promised.amount,
+    currency: promised.currency,
+    transactionType: 'authorization',
+  };
+}
+
+export const toBill = ({ instalments, ...bill }: BillReply): LumarMonthlyBill => ({
+  ...bill,
+  date: inLocalTime(bill.date),
+  instalments: instalments?.map(({ installmentTitle, installmentType, ...instalment }) => ({
+    ...instalment,
+    title: installmentTitle,
+    type: installmentType,
+  })),
+});
+
+export const toDrawdownTerms = (reply: LumarDrawdownDetailResponse): LumarDrawdownDetail =>
+  having(reply, 'availableLimit', 'currency');
+
+export function toPayments(reply: LumarSpeedometerDataResponse): LumarSpeedometerDataModel {
+  const { contractIdList, checkpoints = [], ...payments } = having(reply, 'contractIdList', 'currency');
+  return { ...payments, contractIds: contractIdList, checkpoints };
+}

@@ -1,0 +1,11 @@
+import { having, toLocal } from 'sarvo_shared_core';
+import type { PayLaterOverviewDetailResponse, PayLaterTransaction } from 'selfcareapi/payLater';
+import type { PaylaterDetail, PaylaterTransaction } from 'tiro_domain';
+import { wholeAccount } from '../accountReply.ts';
+
+export const toAccount = (reply: PayLaterOverviewDetailResponse): PaylaterDetail => wholeAccount(reply);
+
+export function toTransaction(reply: PayLaterTransaction): PaylaterTransaction {
+  const { id, date } = having(reply, 'id', 'date', 'amount', 'currency', 'transactionType');
+  return { id, date: toLocal(date) };
+}
