@@ -15,13 +15,14 @@ function run(command, args, options = {}) {
   return status ?? 1;
 }
 
-/** Whether each package that the lock file names is there as it says; other systems' parts may be missing. */
+/** Whether each package from outside is there as the lock file says; other systems' parts may be missing. */
 function areInstalled() {
   const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
   const installed = existsSync(node) ? read('node_modules/.package-lock.json') : {};
   return Object.entries(read('package-lock.json')).every(([place, wanted]) => {
     const present = installed[place];
-    return place === '' || (present ? isDeepStrictEqual(present, wanted) : wanted.optional);
+    const isOurs = !place.includes('node_modules/');
+    return isOurs || (present ? isDeepStrictEqual(present, wanted) : wanted.optional);
   });
 }
 
