@@ -32,6 +32,7 @@ export { useOwnBloc } from './navigator/useOwnBloc.ts';
 export { whenOnTop } from './navigator/whenOnTop.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
 export { AppModule, MainPackage } from './packages/MainPackage.ts';
+export { changesUnderWay } from './routes/changesUnderWay.ts';
 export { PackageRoutes } from './routes/PackageRoutes.ts';
 export { toSnakeCase } from './routes/routePath.ts';
 export {

@@ -1,3 +1,4 @@
+import { changesUnderWay } from 'sarvo_core';
 import { encodeBody } from './encodeBody.ts';
 import { fetchTimeouts } from './fetchTimeouts.ts';
 import { HttpError } from './HttpError.ts';
@@ -15,6 +16,7 @@ export function fetchTransport(relay = ''): HttpTransport {
     const body = request.body && encodeBody(request.body);
     const timeouts = fetchTimeouts(request.timeouts, body);
     const limits = new RequestLimits(request);
+    if (request.method !== 'GET') changesUnderWay.add(limits);
     try {
       limits.allow(timeouts.untilReplyBegins, timeouts.whenNoReplyBegins);
       const reply = await fetch(prefix + requestUrl(request), {
@@ -35,6 +37,7 @@ export function fetchTransport(relay = ''): HttpTransport {
       if (error instanceof HttpError) throw error;
       throw limits.error ?? new HttpError('connection', request, { cause: error });
     } finally {
+      changesUnderWay.delete(limits);
       limits.end();
     }
   };

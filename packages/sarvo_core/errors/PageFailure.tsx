@@ -1,38 +1,60 @@
 import { type ContextType, useContext } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Messages } from 'sarvo_l10n';
+import { useBlank } from '../navigator/useBlank.ts';
 import { EntryContext } from '../navigator/useEntry.ts';
-import { isMissingCode } from './isMissingCode.ts';
+import { reloadPage } from '../routes/reloadPage';
+import { isMissingCode, OldVersion } from './isMissingCode.ts';
 
 // Built in, as the catalogues may be what failed to load.
 const words = {
   vi: {
     missing: ['Trang này chưa tải được', 'Hãy kiểm tra kết nối mạng rồi thử lại.'],
-    broken: ['Trang này đang gặp sự cố', 'Chúng tôi đã ghi nhận lỗi. Vui lòng thử lại.'],
+    broken: ['Trang này đang gặp sự cố', 'Vui lòng thử lại.'],
+    old: [
+      'Ứng dụng có phiên bản mới',
+      'Trang này chỉ mở được trong phiên bản mới. Khi tải, những gì bạn đã nhập mà chưa gửi xong sẽ mất.',
+    ],
+    load: 'Tải phiên bản mới',
     retry: 'Thử lại',
     back: 'Quay lại',
     home: 'Về trang chủ',
   },
   en: {
     missing: ["This page can't be loaded yet", 'Please check your connection and try again.'],
-    broken: ["This page doesn't work right now", 'We have noted the error. Please try again.'],
+    broken: ["This page doesn't work right now", 'Please try again.'],
+    old: [
+      'There is a new version of the app',
+      'This page opens only in the new version. Loading it will lose what you have typed and not sent yet.',
+    ],
+    load: 'Load the new version',
     retry: 'Try again',
     back: 'Go back',
     home: 'Go to the home page',
   },
   id: {
-    missing: ['Halaman ini belum dapat dimuat', 'Periksa koneksi Anda, lalu coba lagi.'],
-    broken: ['Halaman ini sedang bermasalah', 'Kami telah mencatat kesalahannya. Silakan coba lagi.'],
+    missing: ['Halaman ini belum dapat dimuat', 'Periksa koneksimu, lalu coba lagi.'],
+    broken: ['Halaman ini sedang bermasalah', 'Silakan coba lagi.'],
+    old: [
+      'Ada versi baru aplikasi',
+      'Halaman ini hanya bisa dibuka di versi baru. Saat dimuat, isian yang belum selesai kamu kirim akan hilang.',
+    ],
+    load: 'Muat versi baru',
     retry: 'Coba lagi',
     back: 'Kembali',
     home: 'Ke beranda',
   },
   hi: {
-    missing: ['यह पेज अभी लोड नहीं हो सका', 'कृपया अपना कनेक्शन जाँचें और फिर कोशिश करें।'],
-    broken: ['यह पेज अभी काम नहीं कर रहा है', 'हमने गड़बड़ी दर्ज कर ली है। कृपया फिर कोशिश करें।'],
+    missing: ['यह पेज अभी लोड नहीं हो सका', 'कृपया अपना कनेक्शन जांचें और फिर कोशिश करें।'],
+    broken: ['यह पेज अभी काम नहीं कर रहा है', 'कृपया फिर कोशिश करें।'],
+    old: [
+      'ऐप का नया वर्शन आ गया है',
+      'यह पेज सिर्फ़ नए वर्शन में खुलता है। उसे लोड करने पर, आपने जो भरा है और अभी नहीं भेजा, वह मिट जाएगा।',
+    ],
+    load: 'नया वर्शन लोड करें',
     retry: 'फिर कोशिश करें',
-    back: 'वापस जाएँ',
-    home: 'होम पेज पर जाएँ',
+    back: 'वापस जाएं',
+    home: 'होम पेज पर जाएं',
   },
 } as const;
 
@@ -44,8 +66,10 @@ interface PageFailureProps {
 /** In place of a page whose code did not arrive or does not work. */
 export function PageFailure({ error, onRetry }: PageFailureProps) {
   const place = useContext(EntryContext);
+  useBlank(true);
   const texts = words[Messages.locale.slice(0, 2) as keyof typeof words];
-  const [title, text] = isMissingCode(error) ? texts.missing : texts.broken;
+  const isOld = error instanceof OldVersion;
+  const [title, text] = isOld ? texts.old : isMissingCode(error) ? texts.missing : texts.broken;
   const wayOut = place && wayOutOf(place);
   return (
     <View style={styles.page}>
@@ -55,9 +79,13 @@ export function PageFailure({ error, onRetry }: PageFailureProps) {
       <Text allowFontScaling={false} style={styles.text}>
         {text}
       </Text>
-      <Pressable accessibilityRole="button" onPress={onRetry} style={[styles.button, styles.main]}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={isOld ? () => void reloadPage().then(onRetry) : onRetry}
+        style={[styles.button, styles.main]}
+      >
         <Text allowFontScaling={false} style={[styles.label, styles.mainLabel]}>
-          {texts.retry}
+          {isOld ? texts.load : texts.retry}
         </Text>
       </Pressable>
       {wayOut && (

@@ -1,6 +1,9 @@
 /** Code that the network neither brought nor refused. */
 export class LateCode extends Error {}
 
+/** Code that only a newer version of the app can have, which must not be loaded unasked now. */
+export class OldVersion extends Error {}
+
 /** Whether the network, or a newer version on the host, kept code from the app. Anything else is a fault in it. */
 export const isMissingCode = (error: unknown): boolean =>
   error instanceof LateCode ||

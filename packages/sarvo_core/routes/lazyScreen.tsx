@@ -1,11 +1,15 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { waitAtMost } from 'sarvo_bloc';
 import { Messages } from 'sarvo_l10n';
 import { isMissingCode, LateCode } from '../errors/isMissingCode.ts';
 import type { ServiceLocator } from '../locator/ServiceLocator.ts';
+import type { SarvoNavigator } from '../navigator/SarvoNavigator.ts';
+import { useBlank } from '../navigator/useBlank.ts';
+import { EntryContext } from '../navigator/useEntry.ts';
 import { SarvoCore } from '../SarvoCore.ts';
-import { reloadPage } from './reloadPage';
+import { mayStartAnew } from './changesUnderWay.ts';
+import { openNewVersion } from './reloadPage';
 import type { SarvoRoute, ScreenArguments } from './SarvoRoute.ts';
 
 /** After it, customers are asked whether to wait on. */
@@ -30,7 +34,6 @@ export function lazyScreen(
 class ScreenFile {
   readonly #load: LoadScreen;
   readonly #loadRegistration: LoadRegistration | undefined;
-  #hasFailed = false;
   Screen: ComponentType<ScreenArguments> | undefined;
 
   constructor(load: LoadScreen, register: LoadRegistration | undefined) {
@@ -47,15 +50,14 @@ class ScreenFile {
     return Screen;
   }
 
-  async open(): Promise<ComponentType<ScreenArguments>> {
+  async open(navigator: SarvoNavigator | undefined): Promise<ComponentType<ScreenArguments>> {
     try {
       const Screen = await waitAtMost(longestWait, this.fetch());
       if (Screen) return Screen;
       throw new LateCode();
     } catch (error) {
       // Its host may have a newer version by now, without the files of this one.
-      if (this.#hasFailed && isMissingCode(error)) void reloadPage();
-      this.#hasFailed = true;
+      if (navigator && isMissingCode(error)) await openNewVersion(() => mayStartAnew(navigator));
       throw error;
     }
   }
@@ -68,17 +70,19 @@ interface LazyScreenProps {
 
 function LazyScreen({ file, screenArguments }: LazyScreenProps) {
   const [Screen, setScreen] = useState(() => file.Screen);
+  const navigator = useContext(EntryContext)?.navigator;
+  useBlank(!Screen);
 
   useEffect(() => {
     if (Screen) return;
-    file.open().then(
+    file.open(navigator).then(
       (loaded) => setScreen(() => loaded),
       (error: unknown) =>
         setScreen(() => {
           throw error; // For the boundary above, as any other while drawing.
         }),
     );
-  }, [file, Screen]);
+  }, [file, Screen, navigator]);
 
   if (Screen) return <Screen {...screenArguments} />;
   return (

@@ -1,11 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ErrorObserver } from '../errors/ErrorObserver.ts';
 import { ServiceLocator, token } from '../locator/ServiceLocator.ts';
 import { NavigatorView } from '../navigator/NavigatorView.tsx';
 import { SarvoNavigator } from '../navigator/SarvoNavigator.ts';
 import { SarvoCore } from '../SarvoCore.ts';
+import { changesUnderWay } from './changesUnderWay.ts';
 import type { ScreenArguments } from './SarvoRoute.ts';
 import { type Screen, screenRoute } from './screenRoute.ts';
 import { screenType } from './screenType.ts';
@@ -80,6 +81,51 @@ test('a screen whose code never comes says so too, and is there as soon as it do
   await act(async () => arrive(LoanScreen));
   await press('Thử lại');
   screen.getByText('Loan 42');
+});
+
+describe('where the host has a newer version', () => {
+  const reload = vi.fn();
+  const files = (name: string) => `<script src="/_expo/${name}.js" defer></script>`;
+  beforeEach(() => {
+    sessionStorage.clear();
+    vi.spyOn(window.location, 'reload').mockImplementation(reload.mockClear());
+    vi.stubGlobal('fetch', async () => new Response(files('new')));
+  });
+  const openMissing = () => openLoan(() => Promise.reject(missing));
+
+  test('a screen that is gone brings it at once, but not again and again', async () => {
+    const first = openMissing();
+    await first.open();
+    expect(reload).toHaveBeenCalledOnce();
+    cleanup();
+
+    await openMissing().open();
+    expect(reload).toHaveBeenCalledOnce();
+    await press('Tải phiên bản mới');
+    expect(reload).toHaveBeenCalledTimes(2);
+  });
+
+  test('nothing that was typed is lost unasked', async () => {
+    const { navigator, open } = openMissing();
+    navigator.stack.top?.holdInput(() => {});
+    await open();
+    screen.getByText('Ứng dụng có phiên bản mới');
+    expect(reload).not.toHaveBeenCalled();
+    await press('Quay lại');
+    screen.getByText('Home');
+  });
+
+  test('the answer to what was sent comes first', async () => {
+    vi.useFakeTimers();
+    const request = {};
+    changesUnderWay.add(request);
+    await openMissing().open();
+    await act(() => vi.advanceTimersByTimeAsync(5000));
+    expect(reload).not.toHaveBeenCalled();
+    changesUnderWay.delete(request);
+    await act(() => vi.advanceTimersByTimeAsync(1000));
+    expect(reload).toHaveBeenCalledOnce();
+  });
 });
 
 test('a screen that fails while it is drawn does not blame the network, is reported, and can be tried again', async () => {

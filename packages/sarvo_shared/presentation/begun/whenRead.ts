@@ -18,10 +18,19 @@ export function whenRead({
   const lock = di.getIfRegistered(IAppLock);
   return new Promise((resolve) => {
     let shown = stack.top;
-    let since = Date.now();
+    let since = Number.POSITIVE_INFINITY;
     let isLedAway = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
+    /** Counts from when it can be seen: a slow phone may take long to draw it. */
+    const show = (entry: typeof shown) => {
+      shown = entry;
+      since = Number.POSITIVE_INFINITY;
+      setTimeout(() => {
+        since = Date.now();
+      });
+      restart();
+    };
     const end = (isRead: boolean) => {
       clearTimeout(timer);
       for (const stop of watches) stop();
@@ -29,7 +38,11 @@ export function whenRead({
     };
     const restart = () => {
       clearTimeout(timer);
-      const isSeen = stack.top === shown && !lock?.state.locked && AppState.currentState !== 'background';
+      const isSeen =
+        stack.top === shown &&
+        !shown?.isBlank &&
+        !lock?.state.locked &&
+        AppState.currentState !== 'background';
       if (isSeen) timer = setTimeout(() => end(true), timeToRead);
     };
     const onChange = () => {
@@ -39,11 +52,9 @@ export function whenRead({
       const isThere = shown !== undefined && stack.entries.includes(shown);
       if (!isLedAway && Date.now() - since < doubleTapMilliseconds) {
         // No customer is as quick: this is how the screen tells it.
-        shown = top;
-        since = Date.now();
-        restart();
+        show(top);
       } else if (!isThere || (!isLedAway && top?.isPage)) {
-        end(!isLedAway);
+        end(!isLedAway && !shown?.isBlank);
       } else {
         clearTimeout(timer);
       }
@@ -59,6 +70,6 @@ export function whenRead({
       ...subscriptions.map((it) => () => it?.unsubscribe()),
       watchLifecycle({ onResumed: restart, onInactive: () => clearTimeout(timer) }),
     ];
-    restart();
+    show(shown);
   });
 }
