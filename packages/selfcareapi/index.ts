@@ -26,6 +26,7 @@ export { EnumerationsApi } from './enumerations.ts';
 export { EnvironmentConfigApi } from './environmentConfig.ts';
 export { EventForwarderApi } from './events.ts';
 export { AppFeedbackApi, UserJourneyFeedbackApi } from './feedback.ts';
+export { GoldenFooApi } from './goldenFoos.ts';
 export { UserInboxApi } from './inbox.ts';
 export { LegalLogsApi } from './legalLogs.ts';
 export { PhUloQrApi } from './loanQr.ts';

@@ -4,6 +4,8 @@ declare module 'sarvo_shared_core' {
     us_30630_golden_foo_view: boolean;
     /** The same for changing it. */
     us_30631_golden_foo_edit: boolean;
+    /** The same for the list of those that the back-end keeps. */
+    golden_foo_list: boolean;
   }
 }
 

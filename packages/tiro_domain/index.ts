@@ -221,6 +221,7 @@ export type {
   FixedDocumentScreenArguments,
   FixedDocumentType,
   GoldenFooEditRouteArguments,
+  GoldenFooViewRouteArguments,
   LoanSignatureScreenArguments,
   MessageDetailArguments,
   OfferDeeplinkArguments,

@@ -2,26 +2,33 @@ import { ChildPackage, type SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { GoldenScreens } from './domain/screens.ts';
 
-/** A sample: one record, stored, shown and changed. */
+const screens = () => import('./presentation/screens.ts');
+
+/** The sample that new packages begin as a copy of: a list, its detail and a form. */
 export class TiroGolden extends ChildPackage {
   readonly name = 'TiroGolden';
 
   override get routes(): readonly SarvoRoute[] {
     return [
       screenRoute(
+        GoldenScreens.GoldenFooListScreen,
+        { routeName: 'GoldenFooListScreen' },
+        async () => (await screens()).GoldenFooListScreen,
+      ),
+      screenRoute(
         Screens.GoldenFooViewScreen,
         { routeName: 'GoldenFooViewScreen' },
-        async () => (await import('./presentation/GoldenFooViewScreen.tsx')).GoldenFooViewScreen,
+        async () => (await screens()).GoldenFooViewScreen,
       ),
       screenRoute(
         Screens.GoldenFooEditScreen,
         { routeName: 'GoldenFooEditScreen' },
-        async () => (await import('./presentation/GoldenFooEditScreen.tsx')).GoldenFooEditScreen,
+        async () => (await screens()).GoldenFooEditScreen,
       ),
       screenRoute(
         GoldenScreens.GoldenDynamicFormsScreen,
         { routeName: 'GoldenDynamicFormsScreen' },
-        async () => (await import('./presentation/GoldenDynamicFormsScreen.tsx')).GoldenDynamicFormsScreen,
+        async () => (await screens()).GoldenDynamicFormsScreen,
       ),
     ];
   }

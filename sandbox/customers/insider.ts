@@ -12,7 +12,12 @@ export const insider: Customer = {
   email: 'quynh.ta07@example.com',
   cuid: '90000007',
   accessLevel: 'insider',
-  flags: ['f_811_profile_development_menu_demo', 'us_30630_golden_foo_view', 'us_30631_golden_foo_edit'],
+  flags: [
+    'f_811_profile_development_menu_demo',
+    'us_30630_golden_foo_view',
+    'us_30631_golden_foo_edit',
+    'golden_foo_list',
+  ],
   secondIds: { idCard: '079192000007', dateOfBirth: '1992-05-21' },
   loans: [
     {

@@ -1,3 +1,4 @@
+import type { GoldenFooDto } from 'selfcareapi/goldenFoos';
 import type { Flow } from '../workflow/Flow.ts';
 import type { Card } from './cards/Card.ts';
 import type { Drawdown } from './contracts/lumars.ts';
@@ -44,6 +45,8 @@ export interface SelfcareState {
   readonly drawdowns: Drawdown[];
   /** By customer. */
   readonly vouchers: Map<string, VoucherState>;
+  /** The sample's records, by customer. */
+  readonly foos: Map<string, GoldenFooDto[]>;
   /** Of direct debits, the latest last. */
   readonly mandates: AskedMandate[];
   /** By contract. */
@@ -80,5 +83,6 @@ export const createSelfcareState = (): SelfcareState => ({
   redemptions: [],
   drawdowns: [],
   vouchers: new Map(),
+  foos: new Map(),
   flows: new Set(),
 });

@@ -6,6 +6,7 @@ import { articleRoutes } from './content/articleRoutes.ts';
 import { enumerationRoutes } from './content/enumerationRoutes.ts';
 import { homeRoutes } from './content/homeRoutes.ts';
 import { inboxRoutes } from './content/inboxRoutes.ts';
+import { sampleRoutes } from './content/sampleRoutes.ts';
 import { contractRoutes } from './contracts/contractRoutes.ts';
 import { biometricRoutes } from './origination/biometricRoutes.ts';
 import { scoringRoutes } from './origination/scoringRoutes.ts';
@@ -36,4 +37,5 @@ export const selfcareService = new Hono<SandboxEnv>()
   .route('/', biometricRoutes)
   .route('/', scoringRoutes)
   .route('/', signatureRoutes)
-  .route('/', workflowRoutes);
+  .route('/', workflowRoutes)
+  .route('/', sampleRoutes);

@@ -30,6 +30,7 @@ export function DemoScreen() {
   const { di, navigator } = core;
   const hasView = useFeatureFlag('us_30630_golden_foo_view');
   const hasEdit = useFeatureFlag('us_30631_golden_foo_edit');
+  const hasList = useFeatureFlag('golden_foo_list');
   const contractNumber = useRef('');
 
   const item = (title: string, icon: SarvoIconName, onTap: () => unknown, testID?: string): ListMenuItem => ({
@@ -122,6 +123,10 @@ export function DemoScreen() {
         'pencil_outline',
         () => navigator.pushTyped(Screens.GoldenFooEditScreen, { arguments: {} }),
         '__DemoScreenGoldenFooEdit__',
+      ),
+    hasList &&
+      item('Golden Foo List', 'documents_outline', () =>
+        navigator.pushTyped(GoldenScreens.GoldenFooListScreen),
       ),
     item(
       'Golden Dynamic Forms',

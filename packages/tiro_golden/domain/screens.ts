@@ -1,5 +1,8 @@
-import { screenType } from 'sarvo_core';
+import { screensOf } from 'sarvo_core';
+
+const screen = screensOf('TiroGolden');
 
 export const GoldenScreens = {
-  GoldenDynamicFormsScreen: screenType('TiroGolden', 'GoldenDynamicFormsScreen'),
+  GoldenFooListScreen: screen('GoldenFooListScreen'),
+  GoldenDynamicFormsScreen: screen('GoldenDynamicFormsScreen'),
 };

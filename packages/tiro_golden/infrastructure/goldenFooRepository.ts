@@ -1,28 +1,35 @@
-import { asModel, KubStorageProvider } from 'kub_storage';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
 import { Failure, Logger } from 'sarvo_shared_core';
-import { fromMap, type GoldenFoo, goldenFoo, toMap } from '../domain/GoldenFoo.ts';
+import { GoldenFooApi } from 'selfcareapi/goldenFoos';
+import { type GoldenFoo, goldenFoo } from '../domain/GoldenFoo.ts';
+import { goldenFooStorage } from './goldenFooStorage.ts';
 
-const key = 'kKeyModel';
-
-/** Keeps the sample's one record on the device. */
+/** Records that the back-end keeps by their `id`, and the one without, which stays on the device. */
 export function goldenFooRepository(di: ServiceLocator) {
-  const storage = di.get(KubStorageProvider);
+  const api = di.get(GoldenFooApi);
+  const storage = goldenFooStorage(di);
   const expecting = (message: string) => ({
     unexpected: Failure('unexpected'),
     logger: di.get(Logger),
     message,
   });
   return {
+    getFoos: (page: number) =>
+      attempt(async () => {
+        const { items, totalCount } = await api.getFoos({ page, pageSize: 20 });
+        return { items: items.map(goldenFoo), totalCount };
+      }, expecting('GoldenFooRepository.getFoos')),
     /** An empty one where nothing is stored yet. */
-    getFooModel: () =>
+    getFooModel: (id: string | undefined) =>
       attempt(
-        async () => (await storage.get(key, asModel(fromMap))) ?? goldenFoo({}),
+        async () => goldenFoo(id ? await api.getFoo({ id }) : ((await storage.getModel()) ?? {})),
         expecting('GoldenFooRepository.getFooModel'),
       ),
-    setFooModel: (model: GoldenFoo) =>
-      attempt(() => storage.insert(key, toMap(model)), expecting('GoldenFooRepository.setFooModel')),
+    setFooModel: ({ id, ...foo }: GoldenFoo) =>
+      attempt(
+        () => (id ? api.putFoo({ id, body: foo }) : storage.setModel(foo)),
+        expecting('GoldenFooRepository.setFooModel'),
+      ),
   };
 }
-export type GoldenFooRepository = ReturnType<typeof goldenFooRepository>;

@@ -6,6 +6,7 @@ interface Messages {
   readonly confirm: string;
   readonly goldenDateTimeErrorText: string;
   readonly goldenFooEditScreenTitle: string;
+  readonly goldenFooListScreenTitle: string;
   readonly goldenFooViewScreenTitle: string;
   readonly goldenLoadingErrorMessageText: string;
   readonly goldenSavingErrorText: string;

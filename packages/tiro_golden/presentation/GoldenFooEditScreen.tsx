@@ -1,42 +1,25 @@
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
-import { View } from 'react-native';
-import { L10nSarvoAuth } from 'sarvo_auth/texts';
-import { useBloc } from 'sarvo_bloc';
-import { type SarvoNavigator, useDependency, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { Messages, useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, now, PhoneNumberConfig, toLocal } from 'sarvo_shared_core';
-import { FooterButton, SarvoIconButton, showNotice, showToast, spacing, useController } from 'sarvo_ui';
-import {
-  InputDate,
-  LoadedView,
-  NumberTextField,
-  PhoneTextField,
-  SarvoAppBar,
-  SarvoScaffold,
-  StickyFooterShadow,
-  useLoaded,
-} from 'sarvo_ui_components';
+import { Submission, useBloc } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { showNotice, showToast, useIsChanged, useUnsaved } from 'sarvo_ui';
+import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { type GoldenFooEditRouteArguments, Screens } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
-import { GoldenFooEditCubit } from '../application/GoldenFooEditCubit.ts';
-import { type GoldenFoo, goldenFoo } from '../domain/GoldenFoo.ts';
+import { type GoldenFoo, goldenFoo, isLateEnough, isPhoneNumber } from '../domain/GoldenFoo.ts';
 import { goldenEvents } from '../infrastructure/goldenEvents.ts';
-import { type GoldenFooRepository, goldenFooRepository } from '../infrastructure/goldenFooRepository.ts';
+import { goldenFooRepository } from '../infrastructure/goldenFooRepository.ts';
 import { L10nTiroGolden } from '../l10n/L10nTiroGolden.ts';
-import { GoldenHeader } from './GoldenHeader.tsx';
+import { GoldenFooForm } from './GoldenFooForm.tsx';
 
-/** Opens with what is stored, or else with its arguments. */
-export function GoldenFooEditScreen({ phoneNumber, dateTime, amount }: GoldenFooEditRouteArguments) {
+/** Begins with what is stored, or else with what it is opened with. */
+export function GoldenFooEditScreen({ id, phoneNumber, dateTime, amount }: GoldenFooEditRouteArguments) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroGolden);
   const [repository] = useState(() => goldenFooRepository(di));
-  const stored = useLoaded(repository.getFooModel);
-  const given = goldenFoo({
-    phoneNumber,
-    dateTime,
-    amount: amount === undefined ? undefined : new Decimal(amount),
-  });
+  const stored = useLoaded(() => repository.getFooModel(id));
+  const given = { id, phoneNumber, dateTime, amount: amount === undefined ? undefined : new Decimal(amount) };
   return (
     <SarvoScaffold
       testID="__goldenFooEditScreen__"
@@ -47,93 +30,54 @@ export function GoldenFooEditScreen({ phoneNumber, dateTime, amount }: GoldenFoo
           screenName="golden_foo_edit_screen"
           errorTitle={l10n.goldenLoadingErrorMessageText}
         >
-          {(model) => <GoldenFooForm model={model.phoneNumber ? model : given} repository={repository} />}
+          {(foo) => <EditedFoo start={foo.phoneNumber ? foo : goldenFoo(given)} />}
         </LoadedView>
       }
     />
   );
 }
 
-interface GoldenFooFormProps {
-  readonly model: GoldenFoo;
-  readonly repository: GoldenFooRepository;
-}
-
-function GoldenFooForm({ model: initial, repository }: GoldenFooFormProps) {
+function EditedFoo({ start }: { readonly start: GoldenFoo }) {
+  const { di, navigator } = useSarvoCore();
+  const { entry } = useEntry();
   const l10n = useL10n(L10nTiroGolden);
-  const { sarvoAuthErrorWrongPhoneNumberFormat } = useL10n(L10nSarvoAuth);
-  const navigator = useNavigator();
-  const phoneNumbers = useDependency(PhoneNumberConfig);
   const { track } = useTracking(goldenEvents);
-  const cubit = useOwnBloc(() => new GoldenFooEditCubit(initial, repository));
-  const { model, phoneNumberError, isSubmitting } = useBloc(cubit);
-  const amount = useController(undefined, initial.amount?.toFixed(0));
-  const today = now().toPlainDate();
+  const [foo, setFoo] = useState(start);
+  useUnsaved(useIsChanged(foo));
+  const saving = useOwnBloc(() => new Submission(goldenFooRepository(di).setFooModel));
+  const isSaving = useBloc(saving, ({ isLoading }) => isLoading);
 
-  const submit = async () => {
-    const end = await cubit.submit();
-    if (end === 'submitted')
-      await navigator.pushReplacementTyped(Screens.GoldenFooViewScreen, { arguments: {} });
-    if (end === 'invalid') await say(navigator, l10n.goldenSubmitErrorMessageText, l10n.okGotIt);
-    if (end === 'failed') await say(navigator, l10n.goldenSavingErrorText, l10n.okGotIt);
+  const say = (text: string, dismissible = true) =>
+    showNotice(navigator, { text, button: l10n.okGotIt, dismissible });
+  const change = async (changes: Partial<GoldenFoo>) => {
+    setFoo(goldenFoo({ ...foo, ...changes }));
+    if (!changes.dateTime || isLateEnough(changes.dateTime)) return;
+    await say(l10n.goldenDateTimeErrorText, false);
+    setFoo(foo);
+  };
+  const save = async () => {
+    const isComplete = isPhoneNumber(foo.phoneNumber ?? '') && foo.dateTime !== undefined;
+    if (!isComplete) return say(l10n.goldenSubmitErrorMessageText);
+    const saved = await saving.submit(foo);
+    if (saved?.isErr()) return say(l10n.goldenSavingErrorText);
+    if (saved?.isOk()) {
+      void navigator.pushReplacementTyped(Screens.GoldenFooViewScreen, {
+        entry,
+        isContinuation: true,
+        arguments: { id: foo.id },
+      });
+    }
   };
   return (
-    <StickyFooterShadow
-      content={
-        <>
-          <GoldenHeader testID="__goldenFooEditScreenHeaderView__" />
-          <View style={{ gap: spacing.m }}>
-            <InputDate
-              label="DateTime"
-              firstDate={today}
-              lastDate={today.add({ days: 100 })}
-              selectedDate={model.dateTime && toLocal(model.dateTime).toPlainDate()}
-              onChanged={(date) => {
-                if (!cubit.enterDate(date))
-                  void say(navigator, l10n.goldenDateTimeErrorText, l10n.okGotIt, false);
-              }}
-            />
-            <PhoneTextField
-              phoneNumbers={phoneNumbers}
-              label={l10n.profilePhoneNumberHint}
-              value={initial.phoneNumber}
-              errorText={phoneNumberError ? sarvoAuthErrorWrongPhoneNumberFormat : undefined}
-              onChanged={(digits) => cubit.enterPhoneNumber(digits)}
-              suffixIcon={
-                <SarvoIconButton
-                  icon="information_circle_outline"
-                  iconSize={24}
-                  label={l10n.profilePhoneNumberAddDescription}
-                  onPressed={() => {
-                    track('goldenFooPhoneNumberInfoClick');
-                    showToast(l10n.profilePhoneNumberAddDescription);
-                  }}
-                />
-              }
-            />
-            <View style={{ paddingHorizontal: spacing.m }}>
-              <NumberTextField
-                locale={Messages.locale}
-                label={l10n.amount}
-                suffixText={CurrencyFormatter.baseCurrency.symbol}
-                controller={amount}
-                onChanged={(digits) => cubit.enterAmount(new Decimal(digits || 0))}
-              />
-            </View>
-          </View>
-        </>
-      }
-      footer={
-        <FooterButton
-          text={l10n.confirm}
-          isLoading={isSubmitting}
-          onPressed={() => void submit()}
-          testID="__goldenFooEditScreenConfirm__"
-        />
-      }
+    <GoldenFooForm
+      foo={foo}
+      isSaving={isSaving}
+      onChanged={(changes) => void change(changes)}
+      onPhoneInfo={() => {
+        track('goldenFooPhoneNumberInfoClick');
+        showToast(l10n.profilePhoneNumberAddDescription);
+      }}
+      onSave={() => void save()}
     />
   );
 }
-
-const say = (navigator: SarvoNavigator, text: string, button: string, dismissible = true) =>
-  showNotice(navigator, { text, button, dismissible });

@@ -1,28 +1,31 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { now } from 'sarvo_shared_core';
 import { SarvoIconButton } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
-import { Screens } from 'tiro_domain';
+import { type GoldenFooViewRouteArguments, Screens } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { goldenEvents } from '../infrastructure/goldenEvents.ts';
 import { goldenFooRepository } from '../infrastructure/goldenFooRepository.ts';
 import { L10nTiroGolden } from '../l10n/L10nTiroGolden.ts';
 import { GoldenFooView } from './GoldenFooView.tsx';
-import { GoldenHeader } from './GoldenHeader.tsx';
 
-export function GoldenFooViewScreen() {
+export function GoldenFooViewScreen({ id }: GoldenFooViewRouteArguments) {
   const { di, navigator } = useSarvoCore();
+  const { entry } = useEntry();
   const l10n = useL10n(L10nTiroGolden);
   const { track } = useTracking(goldenEvents);
   const [repository] = useState(() => goldenFooRepository(di));
-  const model = useLoaded(repository.getFooModel);
+  const foo = useLoaded(() => repository.getFooModel(id));
+
   const edit = () => {
     track('goldenFooEditClick');
     void navigator.pushReplacementTyped(Screens.GoldenFooEditScreen, {
-      arguments: { phoneNumber: '0900000000', dateTime: now().add({ days: 10 }), amount: 100 },
+      entry,
+      isContinuation: true,
+      arguments: { id, phoneNumber: '0900000000', dateTime: now().add({ days: 10 }), amount: 100 },
     });
   };
   return (
@@ -45,14 +48,13 @@ export function GoldenFooViewScreen() {
       }
       body={
         <LoadedView
-          content={model}
+          content={foo}
           screenName="golden_foo_view_screen"
           errorTitle={l10n.goldenLoadingErrorMessageText}
         >
-          {(foo) => (
-            <ScrollView>
-              <GoldenHeader testID="__goldenFooViewScreenHeaderView__" />
-              <GoldenFooView model={foo} />
+          {(loaded) => (
+            <ScrollView tabIndex={0}>
+              <GoldenFooView foo={loaded} />
             </ScrollView>
           )}
         </LoadedView>

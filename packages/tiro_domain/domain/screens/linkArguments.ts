@@ -110,7 +110,12 @@ export interface RepaymentMethodSelectionRouteArgs extends ScreenArguments {
   readonly isFromPayNow?: boolean;
 }
 
-export interface GoldenFooEditRouteArguments extends ScreenArguments {
+export interface GoldenFooViewRouteArguments extends ScreenArguments {
+  /** None for the one that is kept on the device. */
+  readonly id?: string | undefined;
+}
+
+export interface GoldenFooEditRouteArguments extends GoldenFooViewRouteArguments {
   readonly phoneNumber?: string | undefined;
   readonly dateTime?: DateTime | undefined;
   readonly amount?: number | undefined;

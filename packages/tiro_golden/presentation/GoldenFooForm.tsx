@@ -1,0 +1,77 @@
+import { Decimal } from 'decimal.js';
+import { View } from 'react-native';
+import { L10nSarvoAuth } from 'sarvo_auth/texts';
+import { useDependency } from 'sarvo_core';
+import { Messages, useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter, now, PhoneNumberConfig, toLocal } from 'sarvo_shared_core';
+import { FooterButton, SarvoIconButton, spacing, useController } from 'sarvo_ui';
+import { InputDate, NumberTextField, PhoneTextField, StickyFooterShadow } from 'sarvo_ui_components';
+import { type GoldenFoo, isPhoneNumber } from '../domain/GoldenFoo.ts';
+import { L10nTiroGolden } from '../l10n/L10nTiroGolden.ts';
+import { GoldenHeader } from './GoldenHeader.tsx';
+
+interface GoldenFooFormProps {
+  readonly foo: GoldenFoo;
+  readonly isSaving: boolean;
+  readonly onChanged: (changes: Partial<GoldenFoo>) => void;
+  readonly onPhoneInfo: () => void;
+  readonly onSave: () => void;
+}
+
+export function GoldenFooForm({ foo, isSaving, onChanged, onPhoneInfo, onSave }: GoldenFooFormProps) {
+  const { phoneNumber = '', dateTime } = foo;
+  const phoneNumbers = useDependency(PhoneNumberConfig);
+  const l10n = useL10n(L10nTiroGolden);
+  const { sarvoAuthErrorWrongPhoneNumberFormat } = useL10n(L10nSarvoAuth);
+  const amount = useController(undefined, foo.amount?.toFixed(0));
+  const today = now().toPlainDate();
+  const isWrong = phoneNumber !== '' && !isPhoneNumber(phoneNumber);
+  return (
+    <StickyFooterShadow
+      content={
+        <View style={{ gap: spacing.m }}>
+          <GoldenHeader testID="__goldenFooEditScreenHeaderView__" />
+          <InputDate
+            label="DateTime"
+            firstDate={today}
+            lastDate={today.add({ days: 100 })}
+            selectedDate={dateTime && toLocal(dateTime).toPlainDate()}
+            onChanged={(date) => onChanged({ dateTime: date.toPlainDateTime() })}
+          />
+          <PhoneTextField
+            phoneNumbers={phoneNumbers}
+            label={l10n.profilePhoneNumberHint}
+            value={phoneNumber}
+            errorText={isWrong ? sarvoAuthErrorWrongPhoneNumberFormat : undefined}
+            onChanged={(digits) => onChanged({ phoneNumber: digits })}
+            suffixIcon={
+              <SarvoIconButton
+                icon="information_circle_outline"
+                iconSize={24}
+                label={l10n.profilePhoneNumberAddDescription}
+                onPressed={onPhoneInfo}
+              />
+            }
+          />
+          <View style={{ paddingHorizontal: spacing.m }}>
+            <NumberTextField
+              locale={Messages.locale}
+              label={l10n.amount}
+              suffixText={CurrencyFormatter.baseCurrency.symbol}
+              controller={amount}
+              onChanged={(digits) => onChanged({ amount: new Decimal(digits || 0) })}
+            />
+          </View>
+        </View>
+      }
+      footer={
+        <FooterButton
+          text={l10n.confirm}
+          isLoading={isSaving}
+          onPressed={onSave}
+          testID="__goldenFooEditScreenConfirm__"
+        />
+      }
+    />
+  );
+}
