@@ -92,16 +92,23 @@ test('who has lost the phone number proves a new one, whose reply may get lost',
   const { page, control, press, answer, askForHelp, ...steps } = await openSignIn();
   await askForHelp('Quên mật khẩu');
   await press('Tiếp tục');
-  await press('Không thể truy cập vào số điện thoại');
-  await steps.type('Số điện thoại/Tên đăng nhập', username);
-  await press('Tiếp tục');
-  await steps.proveEmail(email);
+  const begin = async () => {
+    await press('Không thể truy cập vào số điện thoại');
+    await steps.type('Số điện thoại/Tên đăng nhập', username);
+    await press('Tiếp tục');
+    await steps.proveEmail(email);
+  };
+  await begin();
   // A new password would take a code to the lost number.
   await press('Quên mật khẩu?');
   await page.getByTestId('__contactUsScreen__').waitFor();
   await page.goBack();
   await steps.signIn('x');
   await answer(/^Thông tin đăng nhập không chính xác/, 'Đã hiểu');
+  await control('POST', 'clock', { advanceSeconds: 7200 });
+  await steps.signIn(oldPassword);
+  await answer(/^Đã quá thời gian cho phép/, 'Bắt đầu lại');
+  await begin();
   await steps.signIn(oldPassword);
   await steps.type('Số điện thoại', phoneNumber);
   await press('Tiếp tục');

@@ -15,9 +15,13 @@ const firstSteps = [
 /** The session of a journey is over: it begins anew, with what the customer typed there. */
 export function toFirstStep(core: SarvoCore): void {
   const { navigator } = core;
-  const { ChangePhoneEntryScreen } = RecoveryScreens;
-  if (navigator.isOpen(ChangePhoneEntryScreen)) {
-    navigator.popUntilFromPackage(ChangePhoneEntryScreen);
+  const { ChangePhoneEntryScreen, ChangePhoneNewPhoneScreen } = RecoveryScreens;
+  // Who is signed in begins with the new number.
+  const ofPhoneChange = [ChangePhoneEntryScreen, ChangePhoneNewPhoneScreen].find((it) =>
+    navigator.isOpen(it),
+  );
+  if (ofPhoneChange) {
+    navigator.popUntilFromPackage(ofPhoneChange);
     // It belongs to the session. The button for a new one stands below.
     navigator.pop();
     return;

@@ -22,6 +22,8 @@ export function explain(failure: AuthFailure): AuthDialogName {
       return 'incorrect';
     case 'reachedMaximumAccountAllowed':
       return 'maximumAccountAllowed';
+    case 'sessionNotFoundOrExpired':
+      return 'tookTooLong';
     case 'insiderUserUsedForPublicAccount':
     case 'phoneUpdated':
       return failure.case;

@@ -1,6 +1,6 @@
 import { ISimService } from 'kub_platform';
 import { ok } from 'neverthrow';
-import { IIdentityRepository } from 'sarvo_auth';
+import { IIdentityRepository, type UserVerificationFailure } from 'sarvo_auth';
 import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -40,9 +40,12 @@ export function ChangePhoneNewPhoneScreen({
     return di.get(ISimService).normalizePhone(user?.phoneNumber ?? null) === phoneNumber;
   };
 
-  /** The back-end refuses the customer's own number and that of somebody else alike. */
-  const whyRefused = async (phoneNumber: string) =>
-    (await isOwnNumber(phoneNumber)) ? 'newPhoneSameAsCurrent' : 'newPhoneTaken';
+  const whyRefused = async (phoneNumber: string, { case: type }: UserVerificationFailure) => {
+    if (type === 'sessionNotFoundOrExpired') return 'tookTooLong';
+    if (type !== 'invalid') return 'unexpectedError';
+    // The back-end refuses the customer's own number and that of somebody else alike.
+    return (await isOwnNumber(phoneNumber)) ? 'newPhoneSameAsCurrent' : 'newPhoneTaken';
+  };
 
   /** Whether a change holds whose reply got lost. Who is not signed in sees it by a number that is free no more. */
   const isDone = async (phoneNumber: string): Promise<boolean> => {
@@ -53,11 +56,10 @@ export function ChangePhoneNewPhoneScreen({
 
   const leadOn = async (phoneNumber: string): Promise<void> => {
     const posted = await repository.postNewPhoneNumber(phoneNumber, sessionId);
-    const isRefused = posted.isErr() && posted.error.case === 'invalid';
-    const reason = isRefused ? await whyRefused(phoneNumber) : 'unexpectedError';
+    const refusal = posted.isErr() ? await whyRefused(phoneNumber, posted.error) : undefined;
     if (!(await whenOnTop(navigator, entry))) return;
-    if (posted.isErr()) {
-      await showAuthDialog(core, reason);
+    if (refusal) {
+      await showAuthDialog(core, refusal);
       return;
     }
     const failure = await proveByCode(core, {
