@@ -90,6 +90,7 @@ const style: CSSProperties = {
   // The last lines can be scrolled clear of the buttons.
   paddingBottom: 60,
   overflow: 'auto',
-  overscrollBehavior: 'contain',
+  // Sideways, the browser would go back. Downwards, a low window scrolls on to what stands below the document.
+  overscrollBehaviorX: 'contain',
   background: '#EDEDED',
 };
