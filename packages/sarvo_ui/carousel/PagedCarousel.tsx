@@ -103,6 +103,8 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
         {pages.map((page, index) => (
           <Animated.View
             key={keyOf(page)}
+            // What stands below belongs to the one in front. Pages that come by themselves are links, all of them at hand.
+            aria-hidden={interval === undefined && index !== current}
             style={[{ width }, hasDepth && { transform: [{ scale: scaleOf(index) }] }]}
           >
             {drawPage(page, index)}

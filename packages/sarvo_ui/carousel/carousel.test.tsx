@@ -51,6 +51,12 @@ test.each(['focusIn', 'touchStart', 'pointerEnter'] as const)(
   },
 );
 
+test('of cards that the customer turns, screen readers have the one that the page is about', () => {
+  const drawPage = (page: string) => <h2>{page}</h2>;
+  render(<PagedCarousel pages={['a', 'b', 'c']} keyOf={String} drawPage={drawPage} width={300} page={1} />);
+  expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual(['b']);
+});
+
 test('the next page is asked for beyond 70 % of the way', () => {
   const onLoadMore = vi.fn();
   const { onScroll } = loadMoreController(onLoadMore);
