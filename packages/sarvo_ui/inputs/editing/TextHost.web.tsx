@@ -70,6 +70,14 @@ export function TextHost(props: TextHostProps) {
   useLayoutEffect(() => refuse(inputOf(field), toolbarOptions), [field, toolbarOptions]);
 
   useLayoutEffect(() => {
+    const input = field.current;
+    return () => {
+      // React Native Web holds on to the field that had the focus last, and so to all that its screen knew.
+      if (input?.isFocused()) TextInput.State.blurTextInput(input);
+    };
+  }, [field]);
+
+  useLayoutEffect(() => {
     const input = inputOf(field);
     input.style.scrollMargin = `${scrollPadding}px`;
     // The caret and the field's own border show the focus.
