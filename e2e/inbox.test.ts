@@ -54,7 +54,8 @@ test('messages are read, deleted and brought back, and all counts agree, in othe
 
   for (const id of ['gift', 'msg-due', 'msg-statement']) {
     await message(page, id).click();
-    await page.getByTestId('__inboxDetailDeleteButton__').waitFor();
+    // Only what was there to be read counts as read.
+    await page.getByTestId('__messageDetailScreen__').getByRole('heading', { level: 2 }).waitFor();
     await page.goBack();
   }
   await expect.poll(() => all(page).innerText()).not.toMatch(/\d/);
