@@ -1,10 +1,11 @@
+import { KubPlatform } from 'kub_platform';
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { EndFindersToken } from 'sarvo_shared';
 import type { CardsSettings } from 'tiro_config';
 import { CardSectionsToken } from 'tiro_domain';
 import { CardsSettingsToken } from './domain/CardsSettings.ts';
-import { cardsRoutes } from './routes.ts';
+import { callRoutes, cardsRoutes } from './routes.ts';
 
 /** Customers look after their cards, from the first PIN to the replacement, and after the points that these earn. */
 export class TiroCards extends ChildPackage {
@@ -17,7 +18,9 @@ export class TiroCards extends ChildPackage {
   }
 
   override get routes() {
-    return cardsRoutes;
+    const { trueId, videoCallPage } = this.#settings;
+    const service = KubPlatform.os === 'web' ? videoCallPage : trueId.prod.baseUrl;
+    return service ? [...cardsRoutes, ...callRoutes] : cardsRoutes;
   }
 
   /** All else comes with the first screen, or with the page of a card account. */

@@ -29,6 +29,50 @@ const links = () => import('./presentation/links/screens.ts');
 const setLimit = async () => (await limits()).SetLimitScreen;
 const limitSet = async () => (await limits()).LimitSetScreen;
 
+/** A video call opens a card for payments abroad. */
+export const callRoutes: readonly SarvoRoute[] = [
+  cardRoute(
+    CardsScreens.KycIntroScreen,
+    { routeName: 'cards/kyc/intro', bussinesRouteName: 'enable_international_card_usage_intro' },
+    async () => (await kyc()).KycIntroScreen,
+  ),
+  cardRoute(
+    CardsScreens.KycGuidelineScreen,
+    { routeName: 'cards/kyc/guideline', bussinesRouteName: 'guidelines_before_video_kyc' },
+    async () => (await kyc()).KycGuidelineScreen,
+  ),
+  cardRoute(
+    CardsScreens.KycWaitingScreen,
+    { routeName: 'cards/kyc/waiting', bussinesRouteName: 'after_video_kyc_loading_result' },
+    async () => (await kyc()).KycWaitingScreen,
+  ),
+  cardRoute(
+    CardsScreens.KycSuccessResultScreen,
+    { routeName: 'cards/kyc/success', bussinesRouteName: 'after_video_kyc_successful_result' },
+    async () => (await kyc()).KycSuccessResultScreen,
+  ),
+  cardRoute(
+    CardsScreens.KycUndecidedResultScreen,
+    { routeName: 'cards/kyc/undecided', bussinesRouteName: 'after_video_kyc_unsuccessful_result' },
+    async () => (await kyc()).KycUndecidedResultScreen,
+  ),
+  cardRoute(
+    CardsScreens.KycErrorScreen,
+    { routeName: 'cards/kyc/error', bussinesRouteName: 'before_video_kyc_result_error_encountered' },
+    async () => (await kyc()).KycErrorScreen,
+  ),
+  cardRoute(
+    CardsScreens.KycAgentBusyScreen,
+    { routeName: 'cards/kyc/agent_busy', bussinesRouteName: 'before_video_kyc_result_agent_is_busy' },
+    async () => (await kyc()).KycAgentBusyScreen,
+  ),
+  cardRoute(
+    CardsScreens.KycCommonErrorScreen,
+    { routeName: 'cards/kyc/common_error', bussinesRouteName: 'after_video_kyc_error_encountered' },
+    async () => (await kyc()).KycCommonErrorScreen,
+  ),
+];
+
 export const cardsRoutes: readonly SarvoRoute[] = [
   screenRoute(
     Screens.CardsManagementScreen,
@@ -189,46 +233,6 @@ export const cardsRoutes: readonly SarvoRoute[] = [
     CardsScreens.VirtualCardReplacementResultScreen,
     { routeName: 'cards/virtual_card_replacement_result', bussinesRouteName: 'credit_card_issuance_success' },
     ordered,
-  ),
-  cardRoute(
-    CardsScreens.KycIntroScreen,
-    { routeName: 'cards/kyc/intro', bussinesRouteName: 'enable_international_card_usage_intro' },
-    async () => (await kyc()).KycIntroScreen,
-  ),
-  cardRoute(
-    CardsScreens.KycGuidelineScreen,
-    { routeName: 'cards/kyc/guideline', bussinesRouteName: 'guidelines_before_video_kyc' },
-    async () => (await kyc()).KycGuidelineScreen,
-  ),
-  cardRoute(
-    CardsScreens.KycWaitingScreen,
-    { routeName: 'cards/kyc/waiting', bussinesRouteName: 'after_video_kyc_loading_result' },
-    async () => (await kyc()).KycWaitingScreen,
-  ),
-  cardRoute(
-    CardsScreens.KycSuccessResultScreen,
-    { routeName: 'cards/kyc/success', bussinesRouteName: 'after_video_kyc_successful_result' },
-    async () => (await kyc()).KycSuccessResultScreen,
-  ),
-  cardRoute(
-    CardsScreens.KycUndecidedResultScreen,
-    { routeName: 'cards/kyc/undecided', bussinesRouteName: 'after_video_kyc_unsuccessful_result' },
-    async () => (await kyc()).KycUndecidedResultScreen,
-  ),
-  cardRoute(
-    CardsScreens.KycErrorScreen,
-    { routeName: 'cards/kyc/error', bussinesRouteName: 'before_video_kyc_result_error_encountered' },
-    async () => (await kyc()).KycErrorScreen,
-  ),
-  cardRoute(
-    CardsScreens.KycAgentBusyScreen,
-    { routeName: 'cards/kyc/agent_busy', bussinesRouteName: 'before_video_kyc_result_agent_is_busy' },
-    async () => (await kyc()).KycAgentBusyScreen,
-  ),
-  cardRoute(
-    CardsScreens.KycCommonErrorScreen,
-    { routeName: 'cards/kyc/common_error', bussinesRouteName: 'after_video_kyc_error_encountered' },
-    async () => (await kyc()).KycCommonErrorScreen,
   ),
 
   screenRoute(

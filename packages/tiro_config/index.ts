@@ -34,6 +34,7 @@ export { vietnam } from './markets/vietnam.ts';
 export { vietnamBlogCategories, vietnamCards, vietnamRepayment } from './markets/vietnamProviders.ts';
 export type { ConfigurationRoot, TiroIdentityConfiguration } from './settings/ConfigurationRoot.ts';
 export type { ContactSettings } from './settings/ContactSettings.ts';
+export { hasSdk } from './settings/hasSdk.ts';
 export { hosts } from './settings/hosts.ts';
 export { identityClient } from './settings/identityClient.ts';
 export { lender } from './settings/lender.ts';

@@ -1,7 +1,8 @@
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
 import { EndFindersToken } from 'sarvo_shared';
+import { hasSdk } from 'tiro_config';
 import { type DirectDebitSettings, DirectDebitSettingsToken } from './domain/DirectDebitSettings.ts';
-import { directDebitRoutes } from './routes.ts';
+import { finderRoutes, mandateRoutes } from './routes.ts';
 
 /** The customer lets the lender collect instalments from a bank account. */
 export class TiroDirectDebit extends ChildPackage {
@@ -14,7 +15,7 @@ export class TiroDirectDebit extends ChildPackage {
   }
 
   override get routes() {
-    return directDebitRoutes;
+    return hasSdk(this.#settings.browserPages) ? [...mandateRoutes, ...finderRoutes] : finderRoutes;
   }
 
   registerDependencies(locator: ServiceLocator): void {

@@ -7,7 +7,7 @@ const mandate = () => import('./presentation/mandate/screens.ts');
 const finder = () => import('./presentation/finder/screens.ts');
 const paper = () => import('./presentation/paper/screens.ts');
 
-export const directDebitRoutes: readonly SarvoRoute[] = [
+export const mandateRoutes: readonly SarvoRoute[] = [
   screenRoute(
     Screens.DirectDebitDetailScreen,
     { routeName: 'direct-debit-details' },
@@ -34,6 +34,19 @@ export const directDebitRoutes: readonly SarvoRoute[] = [
     async () => (await mandate()).BankPageScreen,
   ),
   screenRoute(
+    DirectDebitScreens.ScanMandateScreen,
+    { routeName: 'scan_mandate_screen' },
+    async () => (await paper()).ScanMandateScreen,
+  ),
+  screenRoute(
+    DirectDebitScreens.PhysicalScanMandateForm,
+    { routeName: 'physical_scan_mandate_from' },
+    async () => (await paper()).PhysicalScanMandateForm,
+  ),
+];
+
+export const finderRoutes: readonly SarvoRoute[] = [
+  screenRoute(
     FinderScreens.SearchIFSCCodeScreen,
     { routeName: 'search_ifsc_screen' },
     async () => (await finder()).FindIfscCodeScreen,
@@ -47,15 +60,5 @@ export const directDebitRoutes: readonly SarvoRoute[] = [
     FinderScreens.BankIfscSearchResultScreen,
     { routeName: 'bank_ifsc_search_result_screen' },
     async () => (await finder()).BankIfscSearchResultScreen,
-  ),
-  screenRoute(
-    DirectDebitScreens.ScanMandateScreen,
-    { routeName: 'scan_mandate_screen' },
-    async () => (await paper()).ScanMandateScreen,
-  ),
-  screenRoute(
-    DirectDebitScreens.PhysicalScanMandateForm,
-    { routeName: 'physical_scan_mandate_from' },
-    async () => (await paper()).PhysicalScanMandateForm,
   ),
 ];

@@ -11,13 +11,13 @@ const [loan, topUp, electricity] = [
 ];
 const topUpFlag = 'us_29762_payment_eloads';
 
-function openBelt(user: CurrentUser | undefined, ...on: string[]) {
+function openBelt(user: CurrentUser | undefined, on: readonly string[], hasBills = true) {
   const di = new ServiceLocator();
   const sent = recordTracking(di, user);
   di.registerSingleton(IFeatureFlagRepository, { isEnabledCached: () => false } as never);
   const routes = [
     ['TiroAuth', 'AuthLandingScreen'],
-    ['TiroTransactions', 'EloadsTransactionEntrypoint'],
+    ...(hasBills ? [['TiroTransactions', 'EloadsTransactionEntrypoint']] : []),
   ].map(([module = '', type = '']) => sarvoRoute({ module, type, routeName: type, child: () => null }));
   const core = new SarvoCore(di, { packages: [], routes });
   const build = (ids?: readonly string[]) =>
@@ -27,18 +27,23 @@ function openBelt(user: CurrentUser | undefined, ...on: string[]) {
 }
 
 test('actions keep the order of the back-end; unknown ones and those turned off leave no gap', () => {
-  const { build } = openBelt(undefined, topUpFlag);
+  const { build } = openBelt(undefined, [topUpFlag]);
   const idsOf = (...ids: readonly (string | undefined)[]) =>
     build(ids.map(String)).map(({ actionId }) => actionId);
   expect(idsOf(topUp, 'unknown', electricity, loan)).toEqual(['Loads', 'Loan']);
   expect(build().map(({ actionId }) => actionId)).toEqual(['Loan', 'Loads']);
 });
 
+test('where no firm can take them, bills and phone credit are not offered', () => {
+  const { build } = openBelt(undefined, [topUpFlag, 'us_54086_payment_ebills_electricity_bill'], false);
+  expect(build().map(({ actionId }) => actionId)).toEqual(['Loan']);
+});
+
 test.each([
   ['a guest signs in first', undefined, 'AuthLandingScreen'],
   ['a customer goes on', CurrentUser({ id: 'Lan', signOnState: 'client' }), 'EloadsTransactionEntrypoint'],
 ])('%s, and the tap counts either way, with whether they are signed in', async (_, user, screen) => {
-  const { build, sent, screens } = openBelt(user, topUpFlag);
+  const { build, sent, screens } = openBelt(user, [topUpFlag]);
   build([String(topUp)])[0]?.onTap();
   expect(screens()).toEqual([screen]);
   await expect

@@ -14,6 +14,7 @@ interface QuickAction {
   readonly badge?: 'badgeNew';
   /** Offered only while it is on. */
   readonly featureFlag?: FeatureFlagKey;
+  readonly isPossible?: (core: SarvoCore) => boolean;
   readonly open: (core: SarvoCore) => void;
   /** Told at each tap, a guest's too. */
   readonly track?: (core: SarvoCore) => void;
@@ -28,6 +29,9 @@ const track =
   (event: EventOf<typeof events>, billCategory?: string) =>
   ({ di }: SarvoCore) =>
     trackingOf(di, events, billCategory ? { cd_ebill_category: billCategory } : {}).track(event);
+
+/** Not every build can lead to where bills are paid. */
+const hasBills = ({ navigator }: SarvoCore) => navigator.hasScreen(Screens.EloadsTransactionEntrypoint);
 
 const openBill =
   (serviceId: string) =>
@@ -48,6 +52,7 @@ const quickActions: Readonly<Record<string, QuickAction>> = {
     label: 'loads',
     icon: 'phone_outline',
     featureFlag: 'us_29762_payment_eloads',
+    isPossible: hasBills,
     open: ({ navigator }) => void navigator.pushTyped(Screens.EloadsTransactionEntrypoint),
     track: track('homeDashboardEloadClick'),
   },
@@ -56,6 +61,7 @@ const quickActions: Readonly<Record<string, QuickAction>> = {
     label: 'electricityPayment',
     icon: 'bolt_outline',
     featureFlag: 'us_54086_payment_ebills_electricity_bill',
+    isPossible: hasBills,
     open: openBill('DIEN'),
     track: track('homeDashboardEbillClick', 'electricity'),
   },
@@ -64,6 +70,7 @@ const quickActions: Readonly<Record<string, QuickAction>> = {
     label: 'waterPayment',
     icon: 'water_outline',
     featureFlag: 'us_54426_payment_ebills_water_bill',
+    isPossible: hasBills,
     open: openBill('NUOC'),
     track: track('homeDashboardEbillClick', 'water'),
   },
@@ -78,6 +85,7 @@ export const buildActionBeltItems: ActionBeltItemsBuilder = {
     return widgetIds.flatMap((id) => {
       const action = quickActions[id];
       if (action === undefined || (action.featureFlag && !isOn(action.featureFlag))) return [];
+      if (action.isPossible?.(core) === false) return [];
       const { actionId, label, icon, badge } = action;
       const onTap = () => {
         action.track?.(core);

@@ -1,7 +1,7 @@
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
-import type { RepaymentSettings } from 'tiro_config';
+import { hasSdk, type RepaymentSettings } from 'tiro_config';
 import { PayooSettingsToken } from './domain/bills/PayooSettings.ts';
-import { transactionsRoutes } from './routes.ts';
+import { billRoutes, shopRoutes } from './routes.ts';
 
 /** Customers pay in shops by QR code, and pay bills and phone credit. */
 export class TiroTransactions extends ChildPackage {
@@ -14,7 +14,8 @@ export class TiroTransactions extends ChildPackage {
   }
 
   override get routes() {
-    return transactionsRoutes;
+    const { payooMerchantId, browserPages } = this.#settings;
+    return payooMerchantId && hasSdk(browserPages) ? [...shopRoutes, ...billRoutes] : shopRoutes;
   }
 
   /** All else comes with the first screen. */

@@ -8,7 +8,7 @@ const transactionsRoute = screenRoutesWith({
 const qr = () => import('./presentation/qr/screens.ts');
 const bills = () => import('./presentation/bills/screens.ts');
 
-export const transactionsRoutes: readonly SarvoRoute[] = [
+export const shopRoutes: readonly SarvoRoute[] = [
   transactionsRoute(
     Screens.MakeAPaymentScreen,
     { routeName: 'MakeAPaymentScreen' },
@@ -39,6 +39,9 @@ export const transactionsRoutes: readonly SarvoRoute[] = [
     { routeName: 'kivo_payment_summary_screen' },
     async () => (await qr()).KivoPaymentSummaryScreen,
   ),
+];
+
+export const billRoutes: readonly SarvoRoute[] = [
   transactionsRoute(
     Screens.EbillTransactionEntrypoint,
     { routeName: 'ebill_transaction_entry_point' },

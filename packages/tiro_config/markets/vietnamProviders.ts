@@ -32,7 +32,7 @@ export const vietnamRepayment: RepaymentSettings = {
 };
 
 const trueId = (host: string, path: string) => ({
-  baseUrl: `https://${host}`,
+  baseUrl: host && `https://${host}`,
   authPath: path,
   callServerUrl: `wss://call.${host}/ws2`,
 });

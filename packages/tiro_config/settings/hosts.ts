@@ -22,7 +22,7 @@ export const hosts = {
   testLinkPrefix: withSlash(process.env.EXPO_PUBLIC_TEST_LINK_URL ?? 'https://link-test.tiro.example/'),
   /** Pages that need the camera: the registration, and all of the pay-later product. */
   registrationUrl: process.env.EXPO_PUBLIC_REGISTRATION_URL ?? invented('https://www.tiro.example/register'),
-  payLaterUrl: process.env.EXPO_PUBLIC_PAY_LATER_URL ?? invented('https://paylater.tiro.example/'),
+  payLaterUrl: withSlash(process.env.EXPO_PUBLIC_PAY_LATER_URL ?? invented('https://paylater.tiro.example/')),
   /** Opens an account for an order that waits to be paid; the token tells the page who sends the customer. */
   payLaterOnboardingUrl:
     process.env.EXPO_PUBLIC_PAY_LATER_ONBOARDING_URL ?? invented('https://paylater.tiro.example/onboarding'),

@@ -31,7 +31,8 @@ export function PaymentResultScreen(payment: PaymentSuccessFailureRouteArguments
     if (isSuccess) toHome();
     return !isSuccess;
   });
-  const offer = useLoaded(async () => ok(isSuccess && (await offersDirectDebit(di, contractNumber))));
+  const mayOffer = isSuccess && navigator.hasScreen(Screens.DirectDebitDetailScreen);
+  const offer = useLoaded(async () => ok(mayOffer && (await offersDirectDebit(di, contractNumber))));
   const setUp = () =>
     void navigator.pushTyped(Screens.DirectDebitDetailScreen, { arguments: { contractNumber } });
   const loanName = loanNames[loanType.toLowerCase() as keyof typeof loanNames];

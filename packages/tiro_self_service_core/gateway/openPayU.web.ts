@@ -6,7 +6,7 @@ import type { OpenPayU } from './PayU.ts';
 /** Browsers have no SDK: a page stands in, and comes back with the answer. */
 export const openPayU: OpenPayU = ({ navigator }, { transactionId }) => {
   const back = returnAddress('gateway');
-  const page = new URL(`pay/${encodeURIComponent(transactionId)}`, hosts.apiBaseUrl);
+  const page = new URL(encodeURIComponent(transactionId), hosts.providerPagesUrl);
   page.searchParams.set('returnUrl', back);
   return navigator.pushTyped(SelfServiceScreens.GatewayPageScreen, {
     arguments: { url: page.href, returnAddress: back },

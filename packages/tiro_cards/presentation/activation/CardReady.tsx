@@ -22,7 +22,8 @@ export function CardReady({ texts, image, opened, onSetUpPin, onUseAbroad, onGoH
   const repository = useDependency(CardRepositoryToken);
   const key = { contractNumber: opened.contractNumber, pcid: opened.card.pcid };
   const { value, isLoading } = useLoaded(() => repository.getKycLimitation(key));
-  const offersCall = useFeatureFlag('f_60343_cir17_entry_points');
+  const hasCalls = navigator.hasScreen(CardsScreens.KycIntroScreen);
+  const offersCall = useFeatureFlag('f_60343_cir17_entry_points') && hasCalls;
   const isLimited = offersCall && value?.readyToUnblockKYC === true;
 
   const goHome = () => void navigator.toMainScreen();

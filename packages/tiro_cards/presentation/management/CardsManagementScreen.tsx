@@ -7,6 +7,7 @@ import { ContractWait } from 'tiro_self_service_core/wait';
 import { useTracking } from 'tiro_tracking';
 import type { CardChange } from '../../application/changeCard.ts';
 import { type CardOffer, type CardStep, nextStepsOf, offersOf } from '../../domain/cardOffers.ts';
+import { CardsScreens } from '../../domain/screens.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
 import { useCards } from '../cards/useCards.ts';
 import { CardsManagementView } from './CardsManagementView.tsx';
@@ -30,6 +31,7 @@ function CardsManagement({ contractNumber, pcid }: CardsListManagementRouteArgs)
   const core = useSarvoCore();
   const flags = useDependency(IFeatureFlagRepository);
   const isEnabled = flags.isEnabledCached.bind(flags);
+  const hasCalls = core.navigator.hasScreen(CardsScreens.KycIntroScreen);
   const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
   const cards = useCards(contractNumber);
   const [selected, setSelected] = useState(pcid);
@@ -59,7 +61,7 @@ function CardsManagement({ contractNumber, pcid }: CardsListManagementRouteArgs)
     <CardsManagementView
       cards={cards}
       card={card}
-      offers={card ? offersOf(card, isEnabled) : []}
+      offers={card ? offersOf(card, isEnabled).filter((it) => it !== 'useAbroad' || hasCalls) : []}
       steps={card ? nextStepsOf(card, isEnabled) : []}
       secrets={secrets.shown}
       isBusy={secrets.isLoading || changes.isLoading}

@@ -1,17 +1,13 @@
-import { KubPlatform } from 'kub_platform';
-import type { RepaymentSettings } from 'tiro_config';
+import { hasSdk, type RepaymentSettings } from 'tiro_config';
 import type { RepaymentMethodType } from './RepaymentMethodType.ts';
 import type { RepaymentPaymentMethod } from './RepaymentPaymentMethod.ts';
 
 type Needs<K extends string> = Partial<Record<K, (settings: RepaymentSettings) => unknown>>;
 
-/** Browsers have no SDK: a page stands in, if the lender has one. */
-const hasSdk = ({ browserPages }: RepaymentSettings) => KubPlatform.os !== 'web' || browserPages;
-
 /** What a way to pay needs the lender to have told. The others need nothing. */
 const needs: Needs<RepaymentPaymentMethod | RepaymentMethodType> = {
-  zalo: (it) => it.zaloPay.appId && hasSdk(it),
-  grabmoca: (it) => it.grabmoca.prod.clientId && hasSdk(it),
+  zalo: (it) => it.zaloPay.appId && hasSdk(it.browserPages),
+  grabmoca: (it) => it.grabmoca.prod.clientId && hasSdk(it.browserPages),
   vnpay: (it) => it.vnPay.tmnCode,
   onepay: (it) => it.onePay.returnUrl,
   viettel: (it) => it.viettelMoney.returnHost,
