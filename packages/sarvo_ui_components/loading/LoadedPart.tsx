@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { SarvoProgressIndicator, SarvoText, spacing, TertiaryButton } from 'sarvo_ui';
+import { LiveRegion, SarvoProgressIndicator, SarvoText, spacing, TertiaryButton } from 'sarvo_ui';
 import { useErrorTracking } from '../errors/useErrorTracking.ts';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import type { LoadedContent } from './useLoaded.ts';
@@ -39,10 +39,10 @@ function MissingPart({ onRetry, screenName }: { readonly onRetry: () => void; re
     onRetry();
   };
   return (
-    <View style={styles.part} role="alert">
+    <LiveRegion isNews text={l10n.somethingWentWrong} role="alert" style={styles.part}>
       <SarvoText.body2 textAlign="center">{l10n.somethingWentWrong}</SarvoText.body2>
       <TertiaryButton text={l10n.tryAgain} onPressed={retry} />
-    </View>
+    </LiveRegion>
   );
 }
 

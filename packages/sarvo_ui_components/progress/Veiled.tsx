@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LiveRegion } from 'sarvo_ui';
 import { Reachable } from './Reachable';
@@ -16,14 +16,16 @@ interface VeiledProps {
 /** Content that is out of reach, for everybody, as long as something lies over it. It keeps what was typed into it. */
 export function Veiled({ veil, text, isDense = false, children }: VeiledProps) {
   const isVeiled = Boolean(veil);
-  // A page that opens with its veil has no region yet that could tell of it.
-  const [isHeard, setHeard] = useState(false);
-  useEffect(() => setHeard(true), []);
   return (
     <View style={styles.area}>
       {!(isVeiled && isDense) && <Reachable isReachable={!isVeiled}>{children}</Reachable>}
-      <LiveRegion text={isVeiled ? text : undefined} style={isVeiled && isDense ? styles.area : styles.over}>
-        {isHeard && veil}
+      <LiveRegion
+        // A page may open with its veil.
+        isNews
+        text={isVeiled ? text : undefined}
+        style={isVeiled && isDense ? styles.area : styles.over}
+      >
+        {veil}
       </LiveRegion>
     </View>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LiveRegion } from '../../containers/LiveRegion.tsx';
 import { useControlNames } from '../../utils/useControlNames.ts';
 import { Figure } from '../../widgets/text/Figure.tsx';
 import { AmountButton } from './AmountButton.tsx';
@@ -23,11 +24,11 @@ export function AmountStepper({ amount, onDecrease, onIncrease }: AmountStepperP
           onTap={onDecrease}
         />
       </View>
-      <View style={[styles.part, styles.middle]} aria-live="polite">
+      <LiveRegion text={amount} style={[styles.part, styles.middle]}>
         <Figure size="header4" textAlign="center" testID="__inputCalculatorValueText__">
           {amount}
         </Figure>
-      </View>
+      </LiveRegion>
       <View style={styles.part}>
         <AmountButton
           icon="add_outline"

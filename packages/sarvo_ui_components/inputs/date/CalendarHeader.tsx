@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { monthName } from 'sarvo_shared_core';
-import { SarvoIcon, SarvoText, spacing, touchSize, useColorTheme } from 'sarvo_ui';
+import { LiveRegion, SarvoIcon, SarvoText, spacing, touchSize, useColorTheme } from 'sarvo_ui';
 import type { Temporal } from 'temporal-polyfill';
 import { L10nSarvoUiComponents } from '../../l10n/L10nSarvoUiComponents.ts';
 
@@ -15,10 +15,10 @@ interface CalendarHeaderProps {
 export function CalendarHeader({ month, onMonth, onYear }: CalendarHeaderProps) {
   const l10n = useL10n(L10nSarvoUiComponents);
   return (
-    <View style={styles.header} aria-live="polite">
+    <LiveRegion text={`${monthName(month)} ${month.year}`} style={styles.header}>
       <Part text={monthName(month)} label={l10n.selectMonth} onPress={onMonth} />
       <Part text={String(month.year)} label={l10n.selectYear} onPress={onYear} />
-    </View>
+    </LiveRegion>
   );
 }
 

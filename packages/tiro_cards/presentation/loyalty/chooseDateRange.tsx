@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { type SarvoNavigator, useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate, now } from 'sarvo_shared_core';
 import {
+  LiveRegion,
   ModalPage,
   PrimaryButton,
   radius,
@@ -31,11 +32,8 @@ function DateRangePickerDialog({ initialRange }: { readonly initialRange: DateRa
   const [{ start, end }, setRange] = useState(initialRange);
   const today = now().toPlainDate();
   const width = Math.min(usePageWidth() - 2 * spacing.s, 328);
-  const partOf = (date: DateRange['start'], label: string) => (
-    <SarvoText.body2 color={date ? textPrimary : textSecondary}>
-      {date ? mediumDate(date) : label}
-    </SarvoText.body2>
-  );
+  const first = start ? mediumDate(start) : l10n.tiroCardsTransactionStartDate;
+  const last = end ? mediumDate(end) : l10n.tiroCardsTransactionEndDate;
   return (
     <ModalPage isDismissible label={l10n.tiroCardsTransactionRangeFilter}>
       <ScrollView style={[styles.card, { width, backgroundColor: white }]} testID="__dateRangePicker__">
@@ -45,11 +43,11 @@ function DateRangePickerDialog({ initialRange }: { readonly initialRange: DateRa
           dayHeight={Math.floor(width / 8)}
           onChanged={setRange}
         />
-        <View style={styles.range} aria-live="polite">
-          {partOf(start, l10n.tiroCardsTransactionStartDate)}
+        <LiveRegion text={`${first} - ${last}`} style={styles.range}>
+          <SarvoText.body2 color={start ? textPrimary : textSecondary}>{first}</SarvoText.body2>
           <SarvoText.body2> - </SarvoText.body2>
-          {partOf(end, l10n.tiroCardsTransactionEndDate)}
-        </View>
+          <SarvoText.body2 color={end ? textPrimary : textSecondary}>{last}</SarvoText.body2>
+        </LiveRegion>
         <SarvoText.caption2 color={textSecondary} textAlign="center" style={styles.hint}>
           {l10n.tiroCardsTransactionRangeFilterWarning}
         </SarvoText.caption2>

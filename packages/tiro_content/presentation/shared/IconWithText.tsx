@@ -1,6 +1,6 @@
 import '../pictures.ts';
 import { StyleSheet, View } from 'react-native';
-import { AssetSvgImage, spacing } from 'sarvo_ui';
+import { AssetSvgImage, LiveRegion, spacing } from 'sarvo_ui';
 import { Placeholder } from 'sarvo_ui_components';
 
 interface IconWithTextProps {
@@ -12,7 +12,7 @@ interface IconWithTextProps {
 /** Stands in the place of a whole screen's list that has nothing to show. */
 export function IconWithText({ asset, ...texts }: IconWithTextProps) {
   return (
-    <View style={styles.page} aria-live="polite">
+    <LiveRegion isNews text={texts.text} style={styles.page}>
       <Placeholder
         image={
           <View style={styles.image}>
@@ -21,7 +21,7 @@ export function IconWithText({ asset, ...texts }: IconWithTextProps) {
         }
         {...texts}
       />
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, useFeatureFlag } from 'sarvo_shared_core';
-import { InputCalculator, InstallmentPlan, LabelValue, SectionDivider, spacing } from 'sarvo_ui';
+import { InputCalculator, InstallmentPlan, LabelValue, LiveRegion, SectionDivider, spacing } from 'sarvo_ui';
 import { stepFrom } from '../../domain/offers/offerChoices.ts';
 import type { ProductOfferDetailCash } from '../../domain/offers/ProductOffer.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -59,9 +59,13 @@ interface CashFooterProps {
 export function CashFooter({ offer, isCalculating }: CashFooterProps) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const instalment = l10n.valueMonts(CurrencyFormatter.formatCurrency(offer.totalMontlyInstallment));
+  const label = l10n.monthlyInstallment;
   return (
-    <View aria-live="polite" style={{ paddingHorizontal: spacing.xs, paddingTop: spacing.s }}>
-      <LabelValue label={l10n.monthlyInstallment} value={instalment} isLoading={isCalculating} isProminent />
-    </View>
+    <LiveRegion
+      text={isCalculating ? undefined : `${label}: ${instalment}`}
+      style={{ paddingHorizontal: spacing.xs, paddingTop: spacing.s }}
+    >
+      <LabelValue label={label} value={instalment} isLoading={isCalculating} isProminent />
+    </LiveRegion>
   );
 }
