@@ -1,6 +1,7 @@
 import { appendFileSync, globSync } from 'node:fs';
 import { expect, jest, test } from '@jest/globals';
-import { Platform } from 'react-native';
+import type * as Library from '@testing-library/react-native/pure';
+import { Platform, StyleSheet } from 'react-native';
 import { openApp } from './openApp';
 
 const password = 'Tiro@2026';
@@ -88,6 +89,60 @@ test('the keyboard makes way for what opens over a field, which may have it back
   await act(() => void SarvoCore.I.navigator.showDialog(() => null));
   await act(() => SarvoCore.I.navigator.pop());
   expect(dismissed).toHaveBeenCalledTimes(1);
+});
+
+/**
+ * Whether the phone puts what stands in a view into one of its own. Of others it makes none, or an empty one beside
+ * their content.
+ */
+function holdsItsContent({ props }: typeof Library.screen.container): boolean {
+  const { pointerEvents } = StyleSheet.flatten(props.style) ?? {};
+  return props.collapsable === false || props['aria-hidden'] === true || pointerEvents === 'none';
+}
+
+test('TalkBack knows the regions in which something will appear', async () => {
+  const { press, screen } = await openApp();
+  await press('Tiếp tục với tư cách khách');
+  await press(/^Đăng nhập/);
+  await screen.findByLabelText('Số điện thoại/Tên đăng nhập');
+  const regions = screen.container.queryAll(({ type, props }) => type === 'View' && props['aria-live']);
+  expect(regions.length).toBeGreaterThan(1);
+  expect(regions.every(holdsItsContent)).toBe(true);
+});
+
+test('a field keeps its place in the phone’s views, and so its keyboard, while something lies over it', async () => {
+  const { press, screen } = await openApp();
+  await press('Tiếp tục với tư cách khách');
+  await screen.findByTestId('__homeScreenAppBarLoginRegisterButton__');
+  const { createElement, useState }: typeof import('react') = require('react');
+  const {
+    act,
+  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
+  const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
+  const { InputText }: typeof import('sarvo_ui') = require('sarvo_ui');
+  const { ProgressContainer }: typeof import('sarvo_ui_components') = require('sarvo_ui_components');
+  let load = (_isLoading: boolean) => {};
+  // biome-ignore lint/correctness/noComponentHookFactories: React comes with the app, which starts anew for each test
+  function Page() {
+    const [isLoading, setLoading] = useState(false);
+    load = setLoading;
+    const field = createElement(InputText, { label: 'Số tiền' });
+    return createElement(ProgressContainer, { isLoading, keepContentVisible: true, children: field });
+  }
+  await act(() => void SarvoCore.I.navigator.showDialog(() => createElement(Page)));
+  const field = () => screen.getByLabelText('Số tiền', { includeHiddenElements: true });
+  const countViews = () => {
+    let count = 0;
+    for (let view = field().parent; view; view = view.parent) if (holdsItsContent(view)) count++;
+    return count;
+  };
+  const type = (text: string) => act(() => field().props.onChange({ nativeEvent: { text } }));
+  await type('5');
+  const before = countViews();
+  await act(() => load(true));
+  expect(countViews()).toBe(before);
+  await type('50');
+  expect(field().props.value).toBe('5');
 });
 
 test('VoiceOver’s gesture for "back" closes what is on top', async () => {

@@ -45,6 +45,7 @@ export { InputDropdown } from './inputs/dropdown/InputDropdown.tsx';
 export type { AutofillHint } from './inputs/editing/autofillHints.ts';
 export { EditableText, type EditableTextProps } from './inputs/editing/EditableText.tsx';
 export { FocusNode } from './inputs/editing/FocusNode.ts';
+export { IsOutOfReach } from './inputs/editing/IsOutOfReach.ts';
 export { regrouped } from './inputs/editing/regrouped.ts';
 export {
   capitalsAndDigits,

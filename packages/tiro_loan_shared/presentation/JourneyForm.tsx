@@ -22,7 +22,12 @@ export function JourneyForm({ isLoading, showsLoading, onClose, ...form }: Journ
   const isNew = useIsNew(stepOf(form.form));
   return (
     <ProgressContainer isLoading={isLoading && showsLoading} keepContentVisible>
-      <View style={[styles.form, (isNew || isLoading) && styles.untouchable]} testID="__multiWokflowScreen__">
+      <View
+        // Or phones would take its fields out for a moment whenever it changes, and with them the keyboard.
+        collapsable={false}
+        style={[styles.form, (isNew || isLoading) && styles.untouchable]}
+        testID="__multiWokflowScreen__"
+      >
         <FormRenderer
           {...form}
           fallback={({ element, retry }) =>

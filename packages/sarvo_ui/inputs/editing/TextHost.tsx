@@ -1,4 +1,4 @@
-import { useRef, useState, useSyncExternalStore } from 'react';
+import { useContext, useRef, useState, useSyncExternalStore } from 'react';
 import {
   Keyboard,
   Pressable,
@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native';
 import { useControlNames } from '../../utils/useControlNames.ts';
+import { IsOutOfReach } from './IsOutOfReach.ts';
 import { revealAboveKeyboard } from './revealAboveKeyboard.ts';
 import { caretAfter, isSameSelection, type TextSelection } from './TextEdit.ts';
 import type { TextHostProps } from './TextHostProps.ts';
@@ -33,6 +34,7 @@ export function TextHost(props: TextHostProps) {
     ...passedOn
   } = props;
   const { done } = useControlNames();
+  const isOutOfReach = useContext(IsOutOfReach);
   const { text } = useSyncExternalStore(
     (onChange) => {
       const subscription = controller.changes.subscribe(onChange);
@@ -48,7 +50,7 @@ export function TextHost(props: TextHostProps) {
   const onChange = ({ nativeEvent }: TextInputChangeEvent) => {
     typing.next();
     // The phone puts the text back by itself.
-    if (isReadOnly) return;
+    if (isReadOnly || isOutOfReach) return;
     const { end } = nativeEvent.selection ?? caretAfter(controller.value, nativeEvent.text);
     // Android says that what took the place of a selection is selected, and takes that back at once.
     const selection = { start: end, end };
