@@ -53,6 +53,7 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
   const list = { currentDate: month, onSelect: showMonth, onBack: () => setView('calendar') };
   const height = Math.min(window.height - 20, 446);
   const dayHeight = Math.max(leastDayHeight, Math.min(40, (height - aroundDays) / 6));
+  const calendarHeight = aroundDays + 6 * dayHeight;
   const size = { width: Math.min(window.width - 16, 320), height: height + (hasRangeError ? 28 : 0) };
   return (
     <View
@@ -62,7 +63,12 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
       {view === 'months' && <PickMonth {...list} />}
       {view === 'years' && <PickYear {...list} {...bounds} />}
       {view === 'calendar' && (
-        <ScrollView contentContainerStyle={{ height: Math.max(size.height, aroundDays + 6 * dayHeight) }}>
+        <ScrollView
+          // Or iPhones would take the finger that turns the months for their own scrolling.
+          scrollEnabled={calendarHeight > size.height + 1}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ height: Math.max(size.height, calendarHeight) }}
+        >
           <Calendar
             {...props}
             month={month}
