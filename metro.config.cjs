@@ -1,3 +1,4 @@
+const { spawnSync } = require('node:child_process');
 const { cpSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
@@ -40,6 +41,13 @@ config.resolver.blockList = [config.resolver.blockList, /\/\.cache\/tiro-builds\
 if (process.argv.includes('export:embed')) {
   // Phones' builds would take all that the browser's app is served with: 12 MB that none of them uses.
   process.env.EXPO_PUBLIC_FOLDER = 'public/none';
+  // A release says what the lender has yet to bring, or ends, as that for browsers does.
+  if (process.argv[process.argv.indexOf('--dev') + 1] === 'false') {
+    const check = "import('./scripts/lenderSettings.ts').then((it) => it.checkLenderSettings())";
+    const node = join(__dirname, 'node_modules/node/bin/node');
+    const { status } = spawnSync(node, ['--eval', check], { cwd: __dirname, stdio: 'inherit' });
+    if (status !== 0) process.exit(1);
+  }
 } else {
   // What finds faces in the browser fetches its own files by name. The model for faces far away is not used.
   cpSync(
