@@ -13,7 +13,10 @@ vi.mock('kub_platform', async (original) => ({
 vi.mock('./askForCamera.ts', () => ({ askForCamera: async () => {} }));
 beforeEach(() => void vi.restoreAllMocks());
 
-function setUp(getInitialLink: () => Promise<string | undefined> = async () => undefined) {
+function setUp(
+  getInitialLink: () => Promise<string | undefined> = async () => undefined,
+  dynamicLinkPrefix = 'https://link.example/',
+) {
   const { core, opened } = linkCore();
   const links = { getInitialLink, received: new Subject<string>() };
   const campaigns: string[] = [];
@@ -29,7 +32,7 @@ function setUp(getInitialLink: () => Promise<string | undefined> = async () => u
     logger: recordingLogger(),
     storeAppId: '1000000084',
     webBaseUrl: 'https://app.example/',
-    dynamicLinkPrefix: 'https://link.example/',
+    dynamicLinkPrefix,
     cameraPages: ['https://www.example/register'],
   });
   const hear = vi.fn();
@@ -76,6 +79,15 @@ test('a shared link opens what it was made for, and tells of its campaign', asyn
   expect(shared.startsWith('https://link.example/?')).toBe(true);
   expect(received).toEqual([['https://app.example/blog/42?utm_source=friend', undefined]]);
   expect(campaigns).toEqual([readDynamicLink(shared)]);
+});
+
+test('where the lender has no such links, those of others are not taken for them', async () => {
+  const { service, links, proceeded, received } = setUp(undefined, '');
+  await service.init();
+  links.received.next('https://app.example/blogs');
+  await service.deeplinkOrLaunch('https://other.example/');
+  expect([...received, ...proceeded]).toEqual([]);
+  expect(await service.createDynamicLink('blogs')).toBe('https://app.example/blogs');
 });
 
 test('the app starts without a link that cannot be read', async () => {

@@ -20,6 +20,7 @@ interface DeeplinkServiceOptions {
   readonly logger: Logger;
   readonly storeAppId: string;
   readonly webBaseUrl: string;
+  /** Empty where the lender has none. */
   readonly dynamicLinkPrefix: string;
   /** Pages that begin with one of these use the camera. */
   readonly cameraPages: readonly string[];
@@ -55,7 +56,7 @@ export class DeeplinkService implements IDeeplinkService {
     const given = text.trim();
     // The lender's letters name pages of the app by their path alone.
     const link = /^\/[^/\\]/.test(given) ? new URL(given, webBaseUrl).href : given;
-    if (link.startsWith(webBaseUrl) || link.startsWith(dynamicLinkPrefix)) {
+    if ([webBaseUrl, dynamicLinkPrefix].some((prefix) => prefix && link.startsWith(prefix))) {
       resolver().add(DeeplinkResolverEvent.proceed(new DeeplinkModel(link)));
       return;
     }
@@ -84,15 +85,16 @@ export class DeeplinkService implements IDeeplinkService {
 
   async createDynamicLink(path: string): Promise<string> {
     const link = this.createDeeplink(path);
-    if (KubPlatform.os === 'web') return link;
     const { platform, storeAppId, dynamicLinkPrefix: prefix } = this.#options;
+    if (KubPlatform.os === 'web' || !prefix) return link;
     const { packageName } = await platform.getPackageInfo();
     return buildDynamicLink({ prefix, link, packageName, storeAppId });
   }
 
   /** Other links are the shell's. */
   #onPlatformLink(received: string): void {
-    if (!received.startsWith(this.#options.dynamicLinkPrefix)) return;
+    const { dynamicLinkPrefix: prefix } = this.#options;
+    if (!prefix || !received.startsWith(prefix)) return;
     const link = readDynamicLink(received);
     if (link === undefined) {
       this.onError.next(received);

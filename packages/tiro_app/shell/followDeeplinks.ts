@@ -35,7 +35,7 @@ async function open(core: SarvoCore, deeplink: DeeplinkModel): Promise<void> {
 async function takeLinks({ di }: SarvoCore): Promise<void> {
   const take = (link: string) => {
     // Dynamic links hold another, which their service reads.
-    if (link.startsWith(hosts.dynamicLinkPrefix)) return;
+    if (hosts.dynamicLinkPrefix && link.startsWith(hosts.dynamicLinkPrefix)) return;
     di.get(DeeplinkResolverBlocToken).add(DeeplinkResolverEvent.proceed(new DeeplinkModel(link)));
   };
   platformLinks.received.subscribe(take);

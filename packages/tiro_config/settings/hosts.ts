@@ -17,9 +17,9 @@ export const hosts = {
   insiderBaseUrl: withSlash(process.env.EXPO_PUBLIC_INSIDER_URL ?? `${apiBaseUrl}insider/`),
   /** Links that begin with one of these belong to the app. */
   webBaseUrl: withSlash(process.env.EXPO_PUBLIC_WEB_URL ?? 'https://app.tiro.example/'),
-  dynamicLinkPrefix: withSlash(process.env.EXPO_PUBLIC_LINK_URL ?? 'https://link.tiro.example/'),
+  dynamicLinkPrefix: withSlash(process.env.EXPO_PUBLIC_LINK_URL ?? invented('https://link.tiro.example/')),
   /** Links of campaign tests begin with it; customers' apps ignore them. */
-  testLinkPrefix: withSlash(process.env.EXPO_PUBLIC_TEST_LINK_URL ?? 'https://link-test.tiro.example/'),
+  testLinkPrefix: withSlash(process.env.EXPO_PUBLIC_TEST_LINK_URL || 'https://link-test.tiro.example/'),
   /** Pages that need the camera: the registration, and all of the pay-later product. */
   registrationUrl: process.env.EXPO_PUBLIC_REGISTRATION_URL ?? invented('https://www.tiro.example/register'),
   payLaterUrl: withSlash(process.env.EXPO_PUBLIC_PAY_LATER_URL ?? invented('https://paylater.tiro.example/')),
