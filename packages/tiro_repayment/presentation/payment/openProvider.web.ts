@@ -8,7 +8,8 @@ export const openProvider: HandOver = async (
   { method, mark, openingToken, settings, isInsider },
 ) => {
   const returnAddress = waysBack(settings, isInsider, mark)[method];
-  const url = new URL(openingToken, settings.browserPages);
+  // Most name their own page.
+  const url = new URL(openingToken, settings.browserPages || undefined);
   if (method === 'zalo' || method === 'vnpay' || method === 'grabmoca') {
     url.searchParams.set('returnUrl', returnAddress);
   }
