@@ -55,3 +55,4 @@ export { oneAtATime } from './platform/oneAtATime';
 export { PlatformService } from './platform/PlatformService.ts';
 export { randomUuid } from './platform/randomUuid';
 export { returnAddress } from './platform/returnAddress';
+export { tabTasks } from './platform/tabTasks';

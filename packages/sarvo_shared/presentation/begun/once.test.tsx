@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react';
+import { tabTasks } from 'kub_platform';
 import { TestDisk } from 'kub_storage/testing';
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
@@ -358,4 +359,26 @@ test('who closed the app before the answer came reads that nobody knows yet, and
     await telling;
     entries.push({ id: 'this one', amount: 7000 });
   }
+});
+
+test('who loads the app anew reads soon what became of an order, unless another tab waits for its answer', async () => {
+  const { di } = openAccount().openTab();
+  const finders = new EndFinders();
+  di.registerSingleton(EndFindersToken, finders);
+  finders.add('withdrawal', async () => 'done');
+  const begins = { operation: 'withdrawal 1', name: 'Withdrawal of 7000', shownAt: 0 };
+  const begun = await di.get(BegunStoreToken).begin({ ...begins, mayGoOn: async () => true });
+  const others = vi.spyOn(tabTasks, 'ofOthers').mockResolvedValue([begun?.mark ?? '']);
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  await tellEnds({ di, navigator });
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(screen.queryByRole('dialog')).toBeNull();
+
+  others.mockResolvedValue([]);
+  vi.setSystemTime(begun?.at ?? 0);
+  await tellEnds({ di, navigator });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await vi.advanceTimersByTimeAsync(15_000);
+  await screen.findByText('Your request went through', undefined, { timeout: 20_000 });
+  await gotIt();
 });

@@ -1,4 +1,4 @@
-import { KubPlatform } from 'kub_platform';
+import { KubPlatform, tabTasks } from 'kub_platform';
 import { Keyboard } from 'react-native';
 import { debounceTime, firstValueFrom, startWith } from 'rxjs';
 import { inTurn, wait } from 'sarvo_bloc';
@@ -16,20 +16,30 @@ type Core = Pick<SarvoCore, 'di' | 'navigator'>;
 /** Screens of this app that tell how an order ended, or will. */
 const tellers = new Set<Pick<Begun, 'mark'>>();
 
-/** In milliseconds. Until then, another browser tab may be waiting for the answer. */
-const longestAnswer = KubPlatform.os === 'web' ? 3 * 60_000 : 10_000;
+/** In milliseconds. Until then, a request may be on its way though its app was closed, or a tab be waiting for it. */
+const longestAnswer = { ofClosedApp: 10_000, ofUnknownTab: 3 * 60_000 };
 
 /** In milliseconds. What has not ended by then won't. */
 const longestWait = 7 * 24 * 60 * 60_000;
 
-function isUntold(begun: Begun, finders?: EndFinders): boolean {
+interface Others {
+  readonly finders: EndFinders | undefined;
+  /** The marks of what other browser tabs tell. */
+  readonly telling: readonly string[] | undefined;
+}
+
+/** When the customer should be told of it. Nothing where they know, or somebody else tells them. */
+function whenToTell(begun: Begun, { finders, telling }: Others): 'now' | 'later' | undefined {
   const { name, mark, end, readAt, at, details } = begun;
-  if (name === undefined || [...tellers].some((it) => it.mark === mark)) return false;
-  if (end !== undefined) return readAt === undefined;
+  const isTold = telling?.includes(mark) || [...tellers].some((it) => it.mark === mark);
+  if (name === undefined || isTold) return undefined;
+  if (end !== undefined) return readAt === undefined ? 'now' : undefined;
   const age = Date.now() - at;
-  const isOver = details.isLost === true || age > longestAnswer;
   // Who has read that nobody knows learns the end as well.
-  return isOver && (finders?.of(begun) ? age < longestWait : readAt === undefined);
+  const isOpen = finders?.of(begun) ? age < longestWait : readAt === undefined;
+  if (!isOpen) return undefined;
+  const isOver = age > (telling ? longestAnswer.ofClosedApp : longestAnswer.ofUnknownTab);
+  return isOver || details.isLost === true ? 'now' : 'later';
 }
 
 /** One notice at a time. */
@@ -51,7 +61,10 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
     const finders = di.getIfRegistered(EndFindersToken);
     /** Of which the back-end can't say anything yet. */
     const asked = new Set<string>();
-    const find = () => store.find((it) => !asked.has(it.mark) && isUntold(it, finders));
+    const find = async (when: 'now' | 'later' = 'now') => {
+      const others = { finders, telling: await tabTasks.ofOthers() };
+      return store.find((it) => !asked.has(it.mark) && whenToTell(it, others) === when);
+    };
     for (let known = await find(); known; known = await find()) {
       const findEnd = known.end ? undefined : finders?.of(known);
       if (findEnd) {
@@ -72,13 +85,16 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
       // Where a link or the end of the session takes it away, it comes back.
       if (await showNotice(navigator, notice)) await store.read(begun);
     }
+    if (await find('later')) void wait(longestAnswer.ofClosedApp).then(() => tellEnds({ di, navigator }));
   });
 
 /** A screen will tell how it ended. Once it can't any more, which the answer is called for, the customer is told. */
 export function tellByScreen(core: Core, { mark }: Pick<Begun, 'mark'>): () => void {
   const teller = { mark };
   tellers.add(teller);
+  const endTask = tabTasks.begin(mark);
   return () => {
+    endTask();
     if (tellers.delete(teller)) void tellEnds(core);
   };
 }

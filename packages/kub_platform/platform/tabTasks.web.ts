@@ -1,0 +1,25 @@
+import { randomUuid } from './randomUuid.web.ts';
+
+const tab = randomUuid();
+const prefix = 'task ';
+
+/** By locks that nobody waits for: a browser gives them back as soon as their tab has gone. */
+export const tabTasks = {
+  begin(task: string): () => void {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    // Without locks, none says anything.
+    void (async () => navigator.locks.request(`${prefix}${tab} ${task}`, () => promise))().catch(() => {});
+    return resolve;
+  },
+  async ofOthers(): Promise<readonly string[] | undefined> {
+    try {
+      const { held = [] } = await navigator.locks.query();
+      const tasks = held.flatMap(({ name = '' }) =>
+        name.startsWith(prefix) ? [name.slice(prefix.length)] : [],
+      );
+      return tasks.filter((it) => !it.startsWith(tab)).map((it) => it.slice(tab.length + 1));
+    } catch {
+      return undefined;
+    }
+  },
+};
