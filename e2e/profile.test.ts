@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { followLink } from './followLink.ts';
 import { type OpenApp, sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
@@ -36,8 +37,15 @@ test('customers without a product change who they are, also where a request or a
   await press(page, 'Chỉnh sửa: Địa chỉ email');
   await page.getByRole('textbox', { name: 'Địa chỉ email' }).fill('lan@example.com');
   await press(page, 'Xác nhận');
-  await app.control('POST', 'faults', { path: '/users/change-email', drop: 'reply' });
+  await app.control('POST', 'faults', { path: '/users/change-email', delay: 4000, drop: 'reply' });
   await typeSentCode(app);
+  await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor({ state: 'detached' });
+  // It is on its way, so that nothing gets lost by a link.
+  await followLink(page, '/home');
+  await page.getByRole('dialog', { name: 'Yêu cầu của bạn đã được thực hiện' }).waitFor();
+  await press(page, 'Đã hiểu');
+  await page.getByRole('tab', { name: 'Tài khoản' }).click();
+  await press(page, 'Thông tin cá nhân');
   await page.getByText('lan@example.com').waitFor();
 });
 

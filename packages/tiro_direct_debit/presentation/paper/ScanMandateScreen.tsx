@@ -44,7 +44,6 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
   const [hasForm, setHasForm] = useState(false);
   const [photo, setPhoto] = useState<string>();
   const [isAgreed, setIsAgreed] = useState(false);
-  useUnsaved(photo !== undefined);
   useOnOpened(async () => setHasForm(await filledForm.isThere()));
 
   const getting = useOwnBloc(
@@ -56,6 +55,7 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
     name: (_photo: string) => `${l10n.directDebitMandateForm}: ${contractNumber}`,
     send: (signed) => paperMandateRepository(di).send(contractNumber, signed),
   });
+  useUnsaved(photo !== undefined && !isSending);
   const isGetting = useBloc(getting, ({ isLoading }) => isLoading);
   useEffect(() => (isGetting ? dialogWithProgressIndicator(navigator) : undefined), [isGetting, navigator]);
   useBackGuard(() => {

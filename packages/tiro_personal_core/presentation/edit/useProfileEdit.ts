@@ -22,13 +22,14 @@ export function useProfileEdit<V, T, F extends object>(edit: ProfileEdit<V, T, F
   const navigator = useNavigator();
   const { close } = useEntry();
   const [value, change] = useState(initial);
-  useUnsaved(useIsChanged(value));
   const { submit, isSending } = useOrder({
     operation: 'profile',
     mayRepeat: true,
     name: () => name,
     send: post,
   });
+  // What is on its way is told wherever the customer is by then.
+  useUnsaved(useIsChanged(value) && !isSending);
   const save = async (edited: V) => {
     const end = await submit(edited);
     if (end.is === 'done') close(resultOf(end.reply, edited));
