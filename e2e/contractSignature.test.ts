@@ -21,7 +21,7 @@ test('an approved application leads to the signed contract, which is on home the
   await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
   const contract = await page.getByText(/^36\d+$/).textContent();
   await page.getByRole('button', { name: 'Tiếp tục', exact: true }).click();
-  await page.getByText(`Hợp đồng số ${contract}`).filter({ visible: true }).first().waitFor();
+  await page.getByText(`Số hợp đồng ${contract}`).filter({ visible: true }).first().waitFor();
   await expect.poll(() => page.getByRole('button', { name: pendingAction }).count()).toBe(0);
 });
 

@@ -66,7 +66,7 @@ test('whose loans are all paid finds them in the history', async () => {
   await page.getByText('Bạn chưa có khoản vay nào').waitFor();
   await press(page, 'Lịch sử khoản vay');
   await card(page, 'Xe máy 110 cc').waitFor();
-  expect(await card(page, 'Hợp đồng số').count()).toBe(2);
+  expect(await card(page, 'Số hợp đồng').count()).toBe(2);
 });
 
 test('products that could not be loaded are there with the next return to home', async () => {

@@ -21,6 +21,8 @@ export {
   mediumDate,
   midnight,
   monthName,
+  monthOfYear,
+  monthOfYearInText,
   shortDate,
   shortTime,
 } from './domain/dates/marketDates.ts';

@@ -58,6 +58,9 @@ const words = {
   },
 } as const;
 
+/** In the customer's language. */
+export const pageWords = () => words[Messages.locale.slice(0, 2) as keyof typeof words];
+
 interface PageFailureProps {
   readonly error: unknown;
   readonly onRetry: () => void;
@@ -67,7 +70,7 @@ interface PageFailureProps {
 export function PageFailure({ error, onRetry }: PageFailureProps) {
   const place = useContext(EntryContext);
   useBlank(true);
-  const texts = words[Messages.locale.slice(0, 2) as keyof typeof words];
+  const texts = pageWords();
   const isOld = error instanceof OldVersion;
   const [title, text] = isOld ? texts.old : isMissingCode(error) ? texts.missing : texts.broken;
   const wayOut = place && wayOutOf(place);

@@ -27,6 +27,7 @@ import { randomUuid } from 'kub_platform';
 import type { KubStorageProvider } from 'kub_storage';
 import { concatMap, defer, filter, map, merge, Observable, share, startWith } from 'rxjs';
 import { SarvoCore } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import type { Delivery } from '../domain/Delivery.ts';
 import { type IPushDevice, noPushDevice } from '../domain/IPushDevice.ts';
 import { fetchPicture } from './fetchPicture.ts';
@@ -68,9 +69,11 @@ export function openPushDevice(_messagesUrl: string, _storage: KubStorageProvide
     joinTopic: (topic) => subscribeToTopic(service, topic),
     leaveTopic: (topic) => unsubscribeFromTopic(service, topic),
     async allowNotifications() {
+      const { L10nSarvoShared } = await import('sarvo_shared/texts');
+      await Messages.ready();
       await setNotificationChannelAsync(channelId, {
-        name: 'Self care',
-        description: 'Standard notifications',
+        // As the phone's settings show it.
+        name: L10nSarvoShared.notificationsFromUs,
         importance: AndroidImportance.MAX,
       });
       await requestPermissionsAsync();

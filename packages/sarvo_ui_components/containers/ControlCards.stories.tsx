@@ -54,7 +54,7 @@ export const Figures: StoryObj = {
         <LabeledText isLarge height={86} label="Hạn mức khả dụng" value="12.500.000 ₫" onInfoTap={act} />
         <LabeledText isLarge isLoading height={86} label="Hạn mức khả dụng" valueAlign="left" />
         <View style={{ flexDirection: 'row', gap: spacing.s }}>
-          {['Dư nợ hiện tại của thẻ tín dụng', 'Đến hạn'].map((label) => (
+          {['Tổng dư nợ của thẻ tín dụng', 'Đến hạn'].map((label) => (
             <View key={label} style={{ flex: 1 }}>
               <LabeledText isLarge={false} height={56} label={label} value="05/02/2027" onInfoTap={act} />
             </View>

@@ -15,6 +15,7 @@ interface Messages {
   readonly startFailedText: string;
   readonly startFailedTitle: string;
   readonly unknownPageText: string;
+  readonly unknownPageTextBrowser: string;
   readonly unknownPageTitle: string;
 }
 

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
@@ -14,7 +15,7 @@ export function UnknownScreen() {
     <InfoScreen
       image="star3"
       title={l10n.unknownPageTitle}
-      subtitle={l10n.unknownPageText}
+      subtitle={Platform.OS === 'web' ? l10n.unknownPageTextBrowser : l10n.unknownPageText}
       primaryButtonText={canGoBack ? l10n.goBack : l10n.goOn}
       onPrimaryButtonPressed={() => (canGoBack ? close() : goHome(navigator))}
     />

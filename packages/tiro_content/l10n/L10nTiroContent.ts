@@ -69,6 +69,7 @@ interface Messages {
   readonly termsAndConditions: string;
   readonly tiroContentErrorDocumentLoad: string;
   readonly velmoraChatProposal: string;
+  readonly version: string;
   readonly viewAll: string;
   readonly waitWhileBlogsAreLoaded: string;
   readonly whatIsDalvor: string;

@@ -2,6 +2,7 @@
 import { accessor, type Text } from 'sarvo_l10n';
 
 interface Messages {
+  readonly accountNo: string;
   readonly backToHomepage: string;
   readonly bankAccount: string;
   readonly cancelPaymentMessage: string;
@@ -165,6 +166,7 @@ interface Messages {
   readonly repaymentProcessing: string;
   readonly repaymentProductBnpl: string;
   readonly repaymentProductCreditCard: string;
+  readonly repaymentProductVastro: string;
   readonly repaymentPromotion: string;
   readonly repaymentPtpEligibilityCheckingTitle: string;
   readonly repaymentPtpEligibilityPopupISeeButton: string;

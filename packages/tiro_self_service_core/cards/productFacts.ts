@@ -1,5 +1,5 @@
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
-import type { FinancialCardState } from '../products/FinancialCardState.ts';
+import { type FinancialCardState, isLoan } from '../products/FinancialCardState.ts';
 import type { ProductNumber } from '../products/ProductRecord.ts';
 import { ask, featuresOf } from '../products/products.ts';
 import type { CardContext, CardPart } from './CardLook.ts';
@@ -12,7 +12,7 @@ export const productTitle = (card: FinancialCardState): string =>
 /** What the customer knows the product by. */
 export const productNumber = (card: FinancialCardState): ProductNumber =>
   ask(card, ({ number }, contract) => number?.(contract)) ?? {
-    label: L10nTiroSelfService.accountNo,
+    label: isLoan(card) ? L10nTiroSelfService.contractNo : L10nTiroSelfService.accountNo,
     number: card.contract.contractInfo.contractNumber,
   };
 

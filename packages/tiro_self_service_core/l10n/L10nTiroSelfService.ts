@@ -403,6 +403,7 @@ interface Messages {
   readonly paymentIsDueAlert: string;
   readonly paymentIsDueCc: string;
   readonly paymentNotStarted: string;
+  paymentOf(value1: Text): string;
   readonly paymentReminder: string;
   readonly paymentSuccessMsg: string;
   readonly paymentSucessful: string;
@@ -600,6 +601,7 @@ export const L10nTiroSelfService = accessor<Messages>({
     'paidAt',
     'paidOn',
     'payBefore',
+    'paymentOf',
     'posloanPersonalLoanDetails',
     'posloanYourPersonalLoan',
     'yourTotalMinPaymentIs',

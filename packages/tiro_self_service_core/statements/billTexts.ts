@@ -1,4 +1,4 @@
-import { mediumDate, monthName } from 'sarvo_shared_core';
+import { mediumDate, monthOfYear } from 'sarvo_shared_core';
 import { chipThemes } from 'sarvo_ui';
 import type { MonthlyBillPaymentState } from 'tiro_domain';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
@@ -7,7 +7,7 @@ import type { BillAndStatement } from './Bill.ts';
 
 /** Names a bill by its month. */
 export const billLabel = ({ billingPeriod: { periodStart } }: BillAndStatement): string =>
-  `${monthName(periodStart)} ${periodStart.year}`;
+  monthOfYear(periodStart);
 
 /** When a bill was or is to be paid. */
 export function billSubLabel({ chip, paidDate, dueDate }: BillAndStatement): string | undefined {

@@ -2,7 +2,15 @@ import { Messages } from 'sarvo_l10n';
 import { Temporal } from 'temporal-polyfill';
 import { afterEach, expect, test } from 'vitest';
 import { formatDate, parseDate } from './formatDate.ts';
-import { intervalTo, longDate, midnight, monthName, shortTime } from './marketDates.ts';
+import {
+  intervalTo,
+  longDate,
+  midnight,
+  monthName,
+  monthOfYear,
+  monthOfYearInText,
+  shortTime,
+} from './marketDates.ts';
 
 afterEach(() => Messages.setLocale('vi_VN'));
 
@@ -24,6 +32,14 @@ test.each([
   await Messages.setLocale(locale);
   expect(monthName(evening)).toBe(month);
   expect(shortTime(evening, false)).toBe(time);
+});
+
+test.each([
+  ['vi_VN', 'Tháng 3/2024', 'tháng 3/2024'],
+  ['en_VN', 'March 2024', 'March 2024'],
+])('%s writes a month of a year as its readers do', async (locale, alone, inText) => {
+  await Messages.setLocale(locale);
+  expect([monthOfYear(evening), monthOfYearInText(evening)]).toEqual([alone, inText]);
 });
 
 test.each([

@@ -40,7 +40,7 @@ const pad = (value: number, width: number) => String(value).padStart(width, '0')
 
 const letters: Readonly<Record<string, (date: Required<DateFields>, width: number) => string>> = {
   y: ({ year }, width) => (width === 2 ? pad(year % 100, 2) : pad(year, width)),
-  M: ({ month }, width) => monthText(month, width),
+  M: ({ month }, width) => withinText(monthText(month, width)),
   L: ({ month }, width) => monthText(month, width),
   d: ({ day }, width) => pad(day, width),
   H: ({ hour }, width) => pad(hour, width),
@@ -55,7 +55,13 @@ function monthText(month: number, width: number): string {
   return monthNames()[width === 3 ? 'short' : 'long'][month - 1] ?? '';
 }
 
-/** Writes a date by a pattern like "dd/MM/yyyy HH:mm"; month names ("LLLL", "LLL") in the customer's language. */
+/** Vietnamese numbers its months, and writes them small within a sentence. */
+const withinText = (month: string) => (Messages.locale.startsWith('vi') ? month.toLowerCase() : month);
+
+/**
+ * Writes a date by a pattern like "dd/MM/yyyy HH:mm". The names of months are in the customer's language: "LLLL" and
+ * "LLL" stand alone, "MMMM" within a sentence.
+ */
 export function formatDate(date: DateFields, pattern: string): string {
   const { year, month, day, hour = 0, minute = 0, second = 0 } = date;
   const fields = { year, month, day, hour, minute, second };

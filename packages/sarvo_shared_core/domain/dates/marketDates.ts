@@ -32,6 +32,12 @@ export const intervalTo = (start: DateFields, end: DateFields): string =>
 /** The month's name as it stands alone, in the customer's language. */
 export const monthName = (date: DateFields): string => formatDate(date, 'LLLL');
 
+/** "December 2026", "Tháng 12/2026". */
+export const monthOfYear = (date: DateFields): string => formatDate(date, `LLLL${yearOfMonth()}`);
+/** The same within a sentence: "tháng 12/2026". */
+export const monthOfYearInText = (date: DateFields): string => formatDate(date, `MMMM${yearOfMonth()}`);
+const yearOfMonth = () => (Messages.locale.startsWith('vi') ? '/yyyy' : ' yyyy');
+
 /** Hours and minutes; with `is24` false the way the customer's language prefers. */
 export function shortTime(date: DateFields, is24 = true): string {
   const language = Messages.locale.slice(0, 2);

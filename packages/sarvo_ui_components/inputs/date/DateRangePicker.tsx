@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
-import { formatDate, now } from 'sarvo_shared_core';
+import { monthOfYear, now } from 'sarvo_shared_core';
 import { argb, SarvoText, spacing, TappableIcon, useControlNames } from 'sarvo_ui';
 import { Temporal } from 'temporal-polyfill';
 import { CalendarDay } from './CalendarDay.tsx';
@@ -74,7 +74,7 @@ export function DateRangePicker({ range, lastDate, dayHeight, onChanged }: DateR
           onPress={() => setCurrent(addMonths(current, -1))}
         />
         <View aria-live="polite">
-          <SarvoText.header5>{formatDate(current, 'LLLL yyyy')}</SarvoText.header5>
+          <SarvoText.header5>{monthOfYear(current)}</SarvoText.header5>
         </View>
         <TappableIcon
           name="chevron_forward_outline"

@@ -60,7 +60,7 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
             onPress={() => taps.count() === 5 && void becomeInsider()}
             testID="__aboutUsVersion__"
           >
-            <Row title="Version" action={copyButton('Version', device?.version ?? '')}>
+            <Row title={l10n.version} action={copyButton(l10n.version, device?.version ?? '')}>
               <SarvoText.body2>{device?.version ?? ''}</SarvoText.body2>
             </Row>
           </Pressable>

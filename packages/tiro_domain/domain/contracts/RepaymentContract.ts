@@ -28,7 +28,7 @@ export interface RepaymentRelContract {
   readonly accountNumber: string;
   readonly accountStatus?: string | undefined;
   readonly contractType?: string | undefined;
-  /** "BNPL" for a buy-now-pay-later account; all others are credit cards. */
+  /** "BNPL" for a buy-now-pay-later account, "VASTRO" for that credit line; all others are credit cards. */
   readonly kubProductType?: string | undefined;
   readonly contractStatus?: string | undefined;
   readonly currency?: string | undefined;

@@ -80,7 +80,7 @@ test.each([
   [
     'InstalmentPlan',
     { fees, showPaymentInfo: 'false', interestRate: '9.125', dueDate: '2024-05-07' },
-    'Chi tiếtF11.000 ₫Phí ẩn2.000 ₫Lãi suất9,13%Ngày đến hạn thanh toánNgày 7 mỗi tháng',
+    'Chi tiếtF11.000 ₫Phí ẩn2.000 ₫Lãi suất9,13%Ngày đến hạnNgày 7 mỗi tháng',
   ],
   [
     'Details',

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { RepaymentContract } from 'tiro_domain';
+import type { RepaymentContract, RepaymentRelContract } from 'tiro_domain';
 import { expect, test } from 'vitest';
 import { amountRulesOf, isAllOrNothing, withinDebt } from './amountRules.ts';
 
@@ -9,13 +9,17 @@ const loan = (debt?: number, due?: number): RepaymentContract => ({
   contractType: 'cel',
   loanContract: { contractNumber: '1', totalOutstandingDebt: amount(debt), dueAmount: amount(due) },
 });
-const account = (total?: number, least?: number, kubProductType?: string): RepaymentContract => ({
+const account = (
+  total?: number,
+  least?: number,
+  product?: Pick<RepaymentRelContract, 'contractType' | 'kubProductType'>,
+): RepaymentContract => ({
   contractType: 'rel',
   relContract: {
     accountNumber: '2',
     totalAmountDue: amount(total),
     minimumDueAmount: amount(least),
-    kubProductType,
+    ...product,
   },
 });
 
@@ -26,7 +30,18 @@ test.each([
   ['a loan with a fraction of debt', loan(30_000.5, 30_000.5), 30_000.5, 'celDueAmount'],
   ['an overpaid loan', loan(-20_000, -20_000), 50_000, 'customAmount'],
   ['a loan without amounts', loan(), 50_000, 'customAmount'],
-  ['a small debt to pay later', account(20_000, 5_000, 'BNPL'), 20_000, 'relTotalDueAmount'],
+  [
+    'a small debt to pay later',
+    account(20_000, 5_000, { kubProductType: 'BNPL' }),
+    20_000,
+    'relTotalDueAmount',
+  ],
+  [
+    'the same from its own page',
+    account(90_000, 90_000, { contractType: 'bnpl' }),
+    50_000,
+    'relTotalDueAmount',
+  ],
   ['a card that is paid', account(0, 0), 50_000, 'customAmount'],
   ['a card that is paid, but has a minimum', account(0, 60_000), 50_000, 'customAmount'],
   ['an overpaid card', account(-5_000, 0), 50_000, 'customAmount'],

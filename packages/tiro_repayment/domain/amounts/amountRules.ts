@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { RepaymentContract, RepaymentLoanContract, RepaymentRelContract } from 'tiro_domain';
+import { accountProduct } from '../contracts/accountProduct.ts';
 
 export type RepaymentAmountOptionType =
   'celDueAmount' | 'relMinimumDueAmount' | 'relTotalDueAmount' | 'customAmount';
@@ -44,11 +45,11 @@ function loanRules({ dueAmount, totalOutstandingDebt }: RepaymentLoanContract): 
 }
 
 function accountRules(account: RepaymentRelContract): AmountRules {
-  const { kubProductType, minimumDueAmount, totalAmountDue } = account;
+  const { minimumDueAmount, totalAmountDue } = account;
   const minimum = minimumFor(totalAmountDue);
   const total = { type: 'relTotalDueAmount', amount: totalAmountDue } as const;
   const least = { type: 'relMinimumDueAmount', amount: minimumDueAmount } as const;
-  const amounts = known(kubProductType === 'BNPL' ? [total] : [least, total]);
+  const amounts = known(accountProduct(account) === 'bnpl' ? [total] : [least, total]);
   const isDue = totalAmountDue?.gt(0);
   return {
     options: [...amounts, customAmount],

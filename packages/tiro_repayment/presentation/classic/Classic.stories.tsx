@@ -3,7 +3,6 @@ import { Decimal } from 'decimal.js';
 import { parseDateTime } from 'sarvo_shared_core';
 import { FocusNode } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
-import { amountRulesOf } from '../../domain/amounts/amountRules.ts';
 import { classicWallets } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import { SelectAmountView } from './amount/SelectAmountView.tsx';
 import { ContractListView } from './contracts/ContractListView.tsx';
@@ -52,7 +51,7 @@ export const AmountOfALoan: StoryObj = {
   render: () => (
     <SelectAmountView
       keyPrefix="__selectAmount"
-      rules={amountRulesOf(loan)}
+      contract={loan}
       option="celDueAmount"
       amount={new Decimal(1_735_000)}
       {...amounts}
@@ -64,7 +63,7 @@ export const TooSmallAmountForACard: StoryObj = {
   render: () => (
     <SelectAmountView
       keyPrefix="__selectAmountRel"
-      rules={amountRulesOf(card)}
+      contract={card}
       option="customAmount"
       amount={new Decimal(20_000)}
       {...amounts}

@@ -8,6 +8,7 @@ import { amountRulesOf, type RepaymentAmountOptionType } from '../../domain/amou
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { AmountField } from '../widgets/AmountField.tsx';
+import { amountName } from '../widgets/amountTexts.ts';
 import { AmountOption } from './AmountOption.tsx';
 
 interface AmountSectionProps {
@@ -19,13 +20,6 @@ interface AmountSectionProps {
   readonly onSelectOption: (option: RepaymentAmountOptionType) => void;
   readonly onTyped: (amount: Decimal | undefined) => void;
 }
-
-const descriptions = {
-  celDueAmount: 'repaymentMainDueAmount',
-  relMinimumDueAmount: 'repaymentMinimumDueAmount',
-  relTotalDueAmount: 'repaymentCcOutstandingPeriodAmount',
-  customAmount: 'repaymentMainCustomAmountDescription',
-} as const;
 
 const testIDs = {
   celDueAmount: '__CelAmountOptionsMain__',
@@ -47,7 +41,11 @@ export function AmountSection(props: AmountSectionProps) {
           <AmountOption
             key={type}
             title={type === 'customAmount' ? l10n.repaymentMainCustomAmount : titleOf(fixed)}
-            description={l10n[descriptions[type]]}
+            description={
+              type === 'customAmount'
+                ? l10n.repaymentMainCustomAmountDescription
+                : amountName(l10n, type, contract)
+            }
             isSelected={type === selectedOption}
             onTap={() => onSelectOption(type)}
             testID={testIDs[type]}

@@ -29,7 +29,11 @@ export function ContractCard({ contract, onPromiseToPay }: ContractCardProps) {
       description={dueText(contract, l10n)}
       trailing={
         onPromiseToPay && (
-          <TertiaryButton text="Hứa" onPressed={onPromiseToPay} testID="__promiseToPayButton__" />
+          <TertiaryButton
+            text={l10n.promiseToPay}
+            onPressed={onPromiseToPay}
+            testID="__promiseToPayButton__"
+          />
         )
       }
     />

@@ -2,6 +2,7 @@ import type { SarvoNavigator } from 'sarvo_core';
 import type { TextKey } from 'sarvo_l10n';
 import { showQuestion } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
+import { accountProduct } from '../../domain/contracts/accountProduct.ts';
 import type { RepaymentEvent } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
@@ -118,5 +119,5 @@ export async function showMainDialog(
 /** For whoever pays less than is due. */
 export function lessThanDueDialog(contract: RepaymentContract): MainDialogName {
   if (contract.contractType === 'cel') return 'lessThanDueLoan';
-  return contract.relContract.kubProductType === 'BNPL' ? 'lessThanDueBnpl' : 'lessThanDueCard';
+  return accountProduct(contract.relContract) === 'bnpl' ? 'lessThanDueBnpl' : 'lessThanDueCard';
 }

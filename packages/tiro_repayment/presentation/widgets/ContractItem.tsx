@@ -3,6 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { argb, asImage, SarvoText, SelectableContainer, SimpleChip, spacing, useColorTheme } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
+import { accountProduct } from '../../domain/contracts/accountProduct.ts';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { contractPicture, packageName } from '../pictures.ts';
@@ -20,15 +21,20 @@ export function ContractItem({ contract, isSelected, onTap, testID }: ContractIt
   const { textSecondary, error } = useColorTheme();
   const l10n = useL10n(L10nTiroRepayment);
   const { title, picture, isOverdue, dueText, amount = 0 } = describeContract(contract, l10n);
+  const isLoan = contract.contractType === 'cel';
+  const isWhole = isLoan || accountProduct(contract.relContract) === 'bnpl';
   const facts = [
     { label: l10n.repaymentDueDate, value: dueText },
-    { label: l10n.repaymentDueAmount, value: CurrencyFormatter.formatCurrency(amount) },
+    {
+      label: isWhole ? l10n.repaymentDueAmount : l10n.repaymentMinimumDueAmount,
+      value: CurrencyFormatter.formatCurrency(amount),
+    },
   ];
   return (
     <SelectableContainer
       {...{ isSelected, onTap, testID }}
       title={title}
-      subtitle={`${l10n.repaymentAccountNo} ${contractNumberOf(contract)}`}
+      subtitle={`${isLoan ? l10n.repaymentContractNo : l10n.accountNo} ${contractNumberOf(contract)}`}
       leading={asImage(picture, {
         width: 56,
         height: 56,

@@ -6,22 +6,29 @@ import {
   isAllOrNothing,
   type RepaymentAmountOptionType,
 } from '../../domain/amounts/amountRules.ts';
+import { accountProduct } from '../../domain/contracts/accountProduct.ts';
 import type { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 type Texts = typeof L10nTiroRepayment;
+type DueAmountType = Exclude<RepaymentAmountOptionType, 'customAmount'>;
 const money = (amount: Decimal) => CurrencyFormatter.formatCurrency(amount).trim();
 
-const subtitles = {
-  celDueAmount: 'repaymentDueAmount',
-  relMinimumDueAmount: 'repaymentMinimumDueAmount',
-  relTotalDueAmount: 'repaymentCcOutstandingPeriodAmount',
-  customAmount: 'repaymentSelectAmountCustomAmount',
-} as const;
+/** What an amount is called on the product's own page, too. */
+export function amountName(l10n: Texts, type: DueAmountType, contract: RepaymentContract): string {
+  if (type === 'relMinimumDueAmount') return l10n.repaymentMinimumDueAmount;
+  const isCard = contract.contractType === 'rel' && accountProduct(contract.relContract) === 'creditCard';
+  return isCard ? l10n.repaymentCcOutstandingPeriodAmount : l10n.repaymentDueAmount;
+}
 
-export const optionTexts = (l10n: Texts, type: RepaymentAmountOptionType, amount: Decimal | undefined) => ({
-  title: type === 'customAmount' ? l10n.repaymentSelectAmountEnterCustomAmount : amount && money(amount),
-  subtitle: l10n[subtitles[type]],
-});
+export const optionTexts = (
+  l10n: Texts,
+  contract: RepaymentContract,
+  type: RepaymentAmountOptionType,
+  amount: Decimal | undefined,
+) =>
+  type === 'customAmount'
+    ? { title: l10n.repaymentSelectAmountEnterCustomAmount, subtitle: l10n.repaymentSelectAmountCustomAmount }
+    : { title: amount && money(amount), subtitle: amountName(l10n, type, contract) };
 
 /** Under the field: what may be typed. */
 export function helpText(l10n: Texts, rules: AmountLimits, amount: Decimal | undefined): string {
@@ -42,7 +49,7 @@ export const tooSmallText = (l10n: Texts, rules: AmountLimits): string =>
 /** What happens to whoever pays less than is due. */
 export function lessThanDueText(l10n: Texts, contract: RepaymentContract): string {
   if (contract.contractType === 'cel') return l10n.repaymentSelectAmountDueAmountValidationMes;
-  return contract.relContract.kubProductType === 'BNPL'
+  return accountProduct(contract.relContract) === 'bnpl'
     ? l10n.repaymentSelectAmountRelBnplMinimumAmountValidationMes
     : l10n.repaymentSelectAmountRelMinimumAmountValidationMes;
 }

@@ -1,6 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { type DateTime, mediumDate, toLocal } from 'sarvo_shared_core';
 import type { RepaymentContract } from 'tiro_domain';
+import { accountProduct } from '../../domain/contracts/accountProduct.ts';
 import type { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { contractPicture } from '../pictures.ts';
 
@@ -12,6 +13,12 @@ interface ContractLook {
   readonly isOverdue: boolean;
   readonly amount: Decimal | undefined;
 }
+
+const accountTitles = {
+  bnpl: 'repaymentProductBnpl',
+  vastro: 'repaymentProductVastro',
+  creditCard: 'repaymentProductCreditCard',
+} as const;
 
 /** What customers recognise a contract by. */
 export function describeContract(contract: RepaymentContract, l10n: typeof L10nTiroRepayment): ContractLook {
@@ -26,11 +33,11 @@ export function describeContract(contract: RepaymentContract, l10n: typeof L10nT
       amount: dueAmount,
     };
   }
-  const { kubProductType, dueDate, dpd = 0, minimumDueAmount } = contract.relContract;
-  const isBnpl = kubProductType === 'BNPL';
+  const { dueDate, dpd = 0, minimumDueAmount } = contract.relContract;
+  const product = accountProduct(contract.relContract);
   return {
-    title: isBnpl ? l10n.repaymentProductBnpl : l10n.repaymentProductCreditCard,
-    picture: contractPicture(isBnpl ? 'bnpl' : 'creditCard'),
+    title: l10n[accountTitles[product]],
+    picture: contractPicture(product === 'bnpl' ? 'bnpl' : 'creditCard'),
     isOverdue: dpd > 0,
     dueText: dpd > 0 ? l10n.repaymentRepayNow : dateText(dueDate) || '-',
     amount: minimumDueAmount,

@@ -1,4 +1,4 @@
-import { monthName } from 'sarvo_shared_core';
+import { monthOfYearInText } from 'sarvo_shared_core';
 import type { BannerType } from 'sarvo_ui';
 import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
@@ -36,7 +36,7 @@ export function giftNoteOf(loan: LoanDetail): LoanNote | undefined {
     }
     case 'conditionsBroken': {
       const month = brokenMonth(loan);
-      const text = texts.celGiftPaymentBannerBroken(month ? `${monthName(month)} ${month.year}` : ' ');
+      const text = texts.celGiftPaymentBannerBroken(month ? monthOfYearInText(month) : ' ');
       return { type: 'error', icon, text };
     }
     case 'conditionsFulfilled': {

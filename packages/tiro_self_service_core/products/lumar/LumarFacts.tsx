@@ -1,4 +1,5 @@
 import { useSarvoCore } from 'sarvo_core';
+import { localDecimal } from 'sarvo_shared_core';
 import { AccountFacts } from '../../documents/AccountFacts.tsx';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney, noValue } from '../../page/formatFact.ts';
@@ -25,7 +26,7 @@ export function LumarFacts({ accountNumber }: { readonly accountNumber: string }
           { label: l10n.holdBalance, value: money('holdBalance') },
           {
             label: l10n.interest,
-            value: account?.interestRate ? `${account.interestRate.toFixed()}%` : noValue,
+            value: account?.interestRate ? `${localDecimal(account.interestRate.toFixed())}%` : noValue,
           },
           { label: l10n.startDate, value: formatDay(account?.startDate) },
           { label: l10n.ownFunds, value: money('ownFunds') },

@@ -78,7 +78,7 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
         <ProgressContainer isLoading={isLoading} keepContentVisible>
           <SelectAmountView
             keyPrefix={keys}
-            rules={rules}
+            contract={contract}
             option={option}
             amount={amount}
             focusNode={focusNode}

@@ -27,7 +27,7 @@ export function CreditCardScreen({ contract }: { readonly contract: ContractDeta
   const accountNumber = contract.contractNumber;
   const core = useSarvoCore();
   const { di, navigator } = core;
-  const { creditCard } = useL10n(L10nTiroSelfService);
+  const { creditCard, paymentOf } = useL10n(L10nTiroSelfService);
   const { hasFlexible } = useFlexibleFlags();
   const totalDue = useTotalDue();
   const addReminder = useReminder();
@@ -60,7 +60,7 @@ export function CreditCardScreen({ contract }: { readonly contract: ContractDeta
     },
     onRemind: () =>
       void addReminder({
-        title: creditCard,
+        title: paymentOf(creditCard),
         date: dayToRemind(recommendedPaymentDate),
         isMonthly: false,
         isAllowed: true,

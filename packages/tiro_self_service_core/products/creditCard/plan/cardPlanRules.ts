@@ -1,4 +1,4 @@
-import { mediumDate, monthName } from 'sarvo_shared_core';
+import { mediumDate, monthOfYear } from 'sarvo_shared_core';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { dueLook, type PlanRules } from '../../../plans/PlanRules.ts';
@@ -6,7 +6,7 @@ import { dueLook, type PlanRules } from '../../../plans/PlanRules.ts';
 /** How instalment plans of credit cards are spoken of. */
 export const cardPlanRules: PlanRules = {
   product: 'creditCard',
-  name: ({ dueDate }) => `${monthName(dueDate)} ${dueDate.year}`,
+  name: ({ dueDate }) => monthOfYear(dueDate),
   caption({ status, installmentNumber, dueDate }, installmentsCount) {
     const { installmentOf, payBefore } = L10nTiroSelfService;
     if (status === 'payhol') return undefined;

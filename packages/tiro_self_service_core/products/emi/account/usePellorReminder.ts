@@ -5,8 +5,8 @@ import { useReminder } from '../../../reminders/useReminder.ts';
 
 /** Puts the day of the next instalment into the customer's calendar, and that of each month after it. */
 export function usePellorReminder() {
-  const { yourPellorCard } = useL10n(L10nTiroSelfService);
+  const { paymentOf, pellorCard } = useL10n(L10nTiroSelfService);
   const addReminder = useReminder();
   return ({ nextDueDate }: EmiCardOverviewDetail) =>
-    void addReminder({ title: yourPellorCard, date: nextDueDate, isMonthly: true, isAllowed: true });
+    void addReminder({ title: paymentOf(pellorCard), date: nextDueDate, isMonthly: true, isAllowed: true });
 }

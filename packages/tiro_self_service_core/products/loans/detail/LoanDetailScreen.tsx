@@ -42,9 +42,11 @@ export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
     });
   };
   const remind = (loan: LoanDetail) => {
-    const { instalmentTarvelLoan, consumer } = L10nTiroSelfService;
+    const { instalmentTarvelLoan, consumer, paymentOf } = L10nTiroSelfService;
     const isNamed = isReminderNamed && product === 'mobile';
-    const title = isNamed ? instalmentTarvelLoan(loan.productName ?? consumer) : loanTitle(product, loan);
+    const title = isNamed
+      ? instalmentTarvelLoan(loan.productName ?? consumer)
+      : paymentOf(loanTitle(product, loan));
     addReminder({ product, contractNumber, loan, title });
   };
   const repay = (loan: LoanDetail) => {

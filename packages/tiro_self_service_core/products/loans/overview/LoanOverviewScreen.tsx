@@ -36,8 +36,8 @@ export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScre
     pay(loan);
   };
   const remind = (loan: LoanDetail) => {
-    const { cashPosLoanDetailNumber } = L10nTiroSelfService;
-    const name = isReminderNumbered ? cashPosLoanDetailNumber(contractNumber) : title;
+    const { cashPosLoanDetailNumber, paymentOf } = L10nTiroSelfService;
+    const name = isReminderNumbered ? cashPosLoanDetailNumber(contractNumber) : paymentOf(title);
     addReminder({ product, contractNumber, loan, title: name });
   };
   const openInstallments = () =>

@@ -55,7 +55,7 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
         track('add_reminder');
         tracking.trackClickEvent({ category: 'user_action_finshied', label: 'add_to_calender' });
         void addReminder({
-          title: `${l10n.lumarLoan} ${l10n.lastMonthBill}`,
+          title: l10n.paymentOf(l10n.lumarLoan),
           // It comes again each month, so a day that is over will do.
           date: account.lastMonthBillDueDate && daysBefore(account.lastMonthBillDueDate),
           isMonthly: true,

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { useL10n } from 'sarvo_l10n';
+import { localDecimal } from 'sarvo_shared_core';
 import { ExtendedInfoListItem, ListDivider, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
 import type { LumarDrawdownData } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -17,7 +18,7 @@ export function DrawdownFacts({ data }: { readonly data: LumarDrawdownData }) {
       title: l10n.drawdownDetails,
       facts: [
         { title: l10n.drawdownAmount, value: formatMoney(drawdown, currency) },
-        { title: l10n.annualizedPercentageRate, value: yearlyRate(detail, 2) },
+        { title: l10n.annualizedPercentageRate, value: localDecimal(yearlyRate(detail, 2)) },
         {
           title: l10n.transactionFeeDescription,
           value: formatMoney(transactionFee, currency),

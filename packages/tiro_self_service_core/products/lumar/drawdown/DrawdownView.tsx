@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter } from 'sarvo_shared_core';
+import { CurrencyFormatter, localDecimal } from 'sarvo_shared_core';
 import { DynamicSlider, ExtendedInfoListItem, ListDivider, SectionDivider, SectionHeading } from 'sarvo_ui';
 import type { LumarDrawdownData } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
@@ -41,7 +41,7 @@ export function DrawdownView({ data, onChosen, onEditingChanged }: DrawdownViewP
         onEditingChanged={onEditingChanged}
       />
       <SectionDivider />
-      <ExtendedInfoListItem title={l10n.annualizedPercentageRate} value={yearlyRate(detail)} />
+      <ExtendedInfoListItem title={l10n.annualizedPercentageRate} value={localDecimal(yearlyRate(detail))} />
       <ListDivider />
       <ExtendedInfoListItem
         title={l10n.transactionFeeDescription}

@@ -23,7 +23,7 @@ import { mayRepay } from './vastroRules.ts';
 export function VastroScreen({ contract }: { readonly contract: ContractDetailRouteArgs }) {
   const accountNumber = contract.contractNumber;
   const core = useSarvoCore();
-  const { vastro } = useL10n(L10nTiroSelfService);
+  const { paymentOf, vastro } = useL10n(L10nTiroSelfService);
   const addReminder = useReminder();
   const { track } = useProductTracking('vastro', accountNumber);
   useOnOpened(() => track('vastroDashboardView'));
@@ -49,7 +49,7 @@ export function VastroScreen({ contract }: { readonly contract: ContractDetailRo
     },
     onRemind: () =>
       void addReminder({
-        title: vastro,
+        title: paymentOf(vastro),
         date: dayToRemind(repaymentData?.dueDate),
         isMonthly: false,
         isAllowed: true,
