@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { buildWeb } from './buildWeb.ts';
 import { hostHeaders } from './hostHeaders.ts';
 import { checkLenderSettings } from './lenderSettings.ts';
+import { licenceNotices } from './licences.ts';
 
 const dist = join(import.meta.dirname, '../dist');
 checkLenderSettings();
@@ -13,3 +14,4 @@ const lines = Object.entries(await hostHeaders()).map(
   ([name, value]) => `add_header ${name} ${JSON.stringify(value)} always;\n`,
 );
 writeFileSync(join(dist, 'headers.conf'), lines.join(''));
+writeFileSync(join(dist, 'licences.txt'), licenceNotices());

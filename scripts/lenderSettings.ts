@@ -19,17 +19,26 @@ function readList(): readonly (readonly string[])[] {
   );
 }
 
+const isAddress = (value = '') => value === '' || (value.startsWith('https:') && URL.canParse(value));
+
 /** Says what the app is built without. Ends the build where customers would miss it. */
 export function checkLenderSettings(): void {
   readFiles();
-  const isSet = (name: string) => Boolean(process.env[name]);
-  if (!process.env.EXPO_PUBLIC_API_URL?.startsWith('https:')) {
+  const { env } = process;
+  const isSet = (name: string) => Boolean(env[name]);
+  const backEnd = env.EXPO_PUBLIC_API_URL;
+  if (backEnd === undefined || backEnd.startsWith('http:')) {
     console.log('This build speaks to the local back-end. For customers, begin with .env.example');
     return;
   }
   const missing = readList().map((names) => names.filter((name) => !isSet(name)));
   const [needed = [], optional = [], others = []] = missing;
   const list = (names: readonly string[]) => names.map((name) => `  ${name}`).join('\n');
+  const wrong = Object.keys(env).filter((name) => /^EXPO_PUBLIC_.*_URL$/.test(name) && !isAddress(env[name]));
+  if (wrong.length > 0) {
+    console.error(`These must be whole addresses, with https:\n${list(wrong)}`);
+    process.exit(1);
+  }
   if (needed.length > 0) {
     console.error(`The app can't do without these variables, which .env.example explains:\n${list(needed)}`);
     process.exit(1);
