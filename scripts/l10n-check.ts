@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { type LocaleName, locales } from '../packages/sarvo_l10n/locales.ts';
 import { memberName } from '../packages/sarvo_l10n/PackageTexts.ts';
+import { agreementOn } from './agreedTexts.ts';
 
 interface Catalogue {
   readonly texts: ReadonlyMap<string, string>;
@@ -16,21 +17,12 @@ const faults: string[] = [];
 /** Those of the market that is built. */
 const shownLocales: readonly LocaleName[] = ['vi_VN', 'en_VN'];
 
-/** "188:ab12cd34" for each package and locale: the number of agreed texts and their fingerprint. */
-const agreements = new Map(
-  readFileSync(new URL('l10n-agreed.txt', import.meta.url), 'utf8')
-    .trim()
-    .split('\n')
-    .map((line) => line.split(/\s+/))
-    .map(([name = '', ...cells]) => [name, cells]),
-);
-
 function readCatalogue(folder: string, locale: LocaleName): Catalogue {
   const name = productOf(folder);
   const file = new URL(`${folder}/l10n/${locale}.json`, packages);
   const entries = Object.entries(JSON.parse(readFileSync(file, 'utf8')) as Record<string, string>);
-  const agreement = agreements.get(name)?.[locales.indexOf(locale)] ?? '0';
-  const agreed = entries.slice(0, Number.parseInt(agreement, 10));
+  const { agreement, count } = agreementOn(name, locale);
+  const agreed = entries.slice(0, count);
   const fingerprint = createHash('sha256').update(JSON.stringify(agreed)).digest('hex').slice(0, 8);
   if (agreed.length > 0 && agreement !== `${agreed.length}:${fingerprint}`) {
     faults.push(

@@ -2,6 +2,7 @@
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { locales } from '../packages/sarvo_l10n/locales.ts';
 import { memberName } from '../packages/sarvo_l10n/PackageTexts.ts';
+import { agreementOn } from './agreedTexts.ts';
 
 type Catalogue = Readonly<Record<string, string>>;
 
@@ -53,6 +54,17 @@ function accessorOf(name: string, catalogues: readonly Catalogue[]): string {
   ].join('\n');
 }
 
+/** New texts that can't be read yet. Some locales lack agreed ones for good. */
+function incomplete(name: string, catalogues: readonly Catalogue[]): string[] {
+  const added = locales.flatMap((locale, index) =>
+    Object.keys(catalogues[index] ?? {}).slice(agreementOn(name, locale).count),
+  );
+  return [...new Set(added)].flatMap((key) => {
+    const lacking = locales.filter((_, index) => !(key in (catalogues[index] ?? {})));
+    return lacking.length > 0 ? `${name}: ${key} has no text in ${lacking.join(', ')}` : [];
+  });
+}
+
 let wrong = 0;
 for (const packageFolder of readdirSync(packages)) {
   const folder = new URL(`${packageFolder}/l10n/`, packages);
@@ -68,6 +80,11 @@ for (const packageFolder of readdirSync(packages)) {
   const catalogues = locales.map(
     (locale) => JSON.parse(readFileSync(new URL(`${locale}.json`, folder), 'utf8')) as Catalogue,
   );
+  // The check of the texts says so by itself.
+  for (const fault of isCheck ? [] : incomplete(name, catalogues)) {
+    console.error(fault);
+    wrong++;
+  }
   const file = new URL(`L10n${pascalCase(name)}.ts`, folder);
   const text = accessorOf(name, catalogues);
   if (existsSync(file) && readFileSync(file, 'utf8') === text) continue;
