@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Decimal } from 'decimal.js';
 import { parseDateTime } from 'sarvo_shared_core';
+import { vietnam } from 'tiro_config';
 import { goldenFoo } from '../domain/GoldenFoo.ts';
 import { GoldenFooForm } from './GoldenFooForm.tsx';
 import { GoldenFooView } from './GoldenFooView.tsx';
@@ -27,6 +28,7 @@ function Form({ phoneNumber = foo.phoneNumber, isSaving = false }: FormProps) {
   return (
     <GoldenFooForm
       foo={{ ...foo, phoneNumber }}
+      phoneNumbers={vietnam.shared.phoneNumberConfig}
       isSaving={isSaving}
       onChanged={act}
       onPhoneInfo={act}

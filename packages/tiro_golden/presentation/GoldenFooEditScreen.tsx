@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { showNotice, showToast, useIsChanged, useUnsaved } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { type GoldenFooEditRouteArguments, Screens } from 'tiro_domain';
@@ -71,6 +72,7 @@ function EditedFoo({ start }: { readonly start: GoldenFoo }) {
   return (
     <GoldenFooForm
       foo={foo}
+      phoneNumbers={di.get(PhoneNumberConfig)}
       isSaving={isSaving}
       onChanged={(changes) => void change(changes)}
       onPhoneInfo={() => {

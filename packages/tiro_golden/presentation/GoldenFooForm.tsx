@@ -1,9 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { View } from 'react-native';
 import { L10nSarvoAuth } from 'sarvo_auth/texts';
-import { useDependency } from 'sarvo_core';
 import { Messages, useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, now, PhoneNumberConfig, toLocal } from 'sarvo_shared_core';
+import { CurrencyFormatter, now, type PhoneNumberConfig, toLocal } from 'sarvo_shared_core';
 import { FooterButton, SarvoIconButton, spacing, useController } from 'sarvo_ui';
 import { InputDate, NumberTextField, PhoneTextField, StickyFooterShadow } from 'sarvo_ui_components';
 import { type GoldenFoo, isPhoneNumber } from '../domain/GoldenFoo.ts';
@@ -12,15 +11,16 @@ import { GoldenHeader } from './GoldenHeader.tsx';
 
 interface GoldenFooFormProps {
   readonly foo: GoldenFoo;
+  readonly phoneNumbers: PhoneNumberConfig;
   readonly isSaving: boolean;
   readonly onChanged: (changes: Partial<GoldenFoo>) => void;
   readonly onPhoneInfo: () => void;
   readonly onSave: () => void;
 }
 
-export function GoldenFooForm({ foo, isSaving, onChanged, onPhoneInfo, onSave }: GoldenFooFormProps) {
+export function GoldenFooForm(props: GoldenFooFormProps) {
+  const { foo, phoneNumbers, isSaving, onChanged, onPhoneInfo, onSave } = props;
   const { phoneNumber = '', dateTime } = foo;
-  const phoneNumbers = useDependency(PhoneNumberConfig);
   const l10n = useL10n(L10nTiroGolden);
   const { sarvoAuthErrorWrongPhoneNumberFormat } = useL10n(L10nSarvoAuth);
   const amount = useController(undefined, foo.amount?.toFixed(0));
