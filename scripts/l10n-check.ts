@@ -1,10 +1,11 @@
 // Checks the texts of all packages and prints how many each has. The texts that l10n-agreed.txt counts are
-// agreed wording: they stand first in their file and keep their letters; new texts come after them.
+// agreed wording: they stand first in their file; new texts come after them. Whoever has to change an agreed one adds
+// it to l10n-changed.tsv, from which the lender hears of it.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { type LocaleName, locales } from '../packages/sarvo_l10n/locales.ts';
 import { memberName } from '../packages/sarvo_l10n/PackageTexts.ts';
-import { agreementOn } from './agreedTexts.ts';
+import { agreementOn, changeOf } from './agreedTexts.ts';
 
 interface Catalogue {
   readonly texts: ReadonlyMap<string, string>;
@@ -23,11 +24,15 @@ function readCatalogue(folder: string, locale: LocaleName): Catalogue {
   const entries = Object.entries(JSON.parse(readFileSync(file, 'utf8')) as Record<string, string>);
   const { agreement, count } = agreementOn(name, locale);
   const agreed = entries.slice(0, count);
-  const fingerprint = createHash('sha256').update(JSON.stringify(agreed)).digest('hex').slice(0, 8);
+  const wording = agreed.map(([key, text]) => {
+    const change = changeOf(name, locale, key);
+    if (change && change.now !== text)
+      faults.push(`${name} ${locale} ${key}: l10n-changed.tsv has another text`);
+    return [key, change?.agreed ?? text];
+  });
+  const fingerprint = createHash('sha256').update(JSON.stringify(wording)).digest('hex').slice(0, 8);
   if (agreed.length > 0 && agreement !== `${agreed.length}:${fingerprint}`) {
-    faults.push(
-      `${name} ${locale}: agreed texts changed: ${agreement} is now ${agreed.length}:${fingerprint}`,
-    );
+    faults.push(`${name} ${locale}: an agreed text changed, and l10n-changed.tsv does not say so`);
   }
   return { texts: new Map(entries), agreed: new Set(agreed.map(([key]) => key)) };
 }
