@@ -1,5 +1,4 @@
 import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { waitAtMost } from 'sarvo_bloc';
 import { Messages } from 'sarvo_l10n';
 import { isMissingCode, LateCode } from '../errors/isMissingCode.ts';
@@ -11,6 +10,7 @@ import { SarvoCore } from '../SarvoCore.ts';
 import { mayStartAnew } from './changesUnderWay.ts';
 import { openNewVersion } from './reloadPage';
 import type { SarvoRoute, ScreenArguments } from './SarvoRoute.ts';
+import { WaitingPage } from './WaitingPage.tsx';
 
 /** After it, customers are asked whether to wait on. */
 const longestWait = 20_000;
@@ -52,7 +52,10 @@ class ScreenFile {
 
   async open(navigator: SarvoNavigator | undefined): Promise<ComponentType<ScreenArguments>> {
     try {
-      const Screen = await waitAtMost(longestWait, this.fetch());
+      const Screen = await waitAtMost(
+        longestWait,
+        painted().then(() => this.fetch()),
+      );
       if (Screen) return Screen;
       throw new LateCode();
     } catch (error) {
@@ -85,13 +88,12 @@ function LazyScreen({ file, screenArguments }: LazyScreenProps) {
   }, [file, Screen, navigator]);
 
   if (Screen) return <Screen {...screenArguments} />;
-  return (
-    <View style={styles.page}>
-      <ActivityIndicator color="#E11931" accessibilityLabel="…" />
-    </View>
-  );
+  return <WaitingPage />;
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
-});
+/** Once the customer sees that their tap has done something. A window that nobody sees is never drawn. */
+const painted = () =>
+  new Promise((resolve) => {
+    requestAnimationFrame(() => requestAnimationFrame(resolve));
+    setTimeout(resolve, 100);
+  });

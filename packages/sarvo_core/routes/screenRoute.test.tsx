@@ -34,6 +34,7 @@ beforeEach(() => {
   ErrorObserver.onError = reported.mockClear();
   vi.spyOn(console, 'error').mockReturnValue();
   vi.stubGlobal('fetch', async () => new Response('', { status: 503 }));
+  vi.stubGlobal('requestAnimationFrame', (draw: () => void) => draw());
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -52,6 +53,26 @@ test('a screen gets what it is opened with; another in its place is a type error
   const { open } = openLoan(async () => LoanScreen);
   await open();
   screen.getByText('Loan 42');
+});
+
+test('a tap shows a page before its code is asked for, and the way back from it', async () => {
+  const frames: (() => void)[] = [];
+  vi.stubGlobal('requestAnimationFrame', (draw: () => void) => frames.push(draw));
+  const paint = () =>
+    act(async () => {
+      for (const draw of frames.splice(0)) draw();
+    });
+  const load = vi.fn(() => new Promise<typeof LoanScreen>(() => {}));
+  const { navigator, open } = openLoan(load);
+  await paint();
+  await open();
+  screen.getByRole('progressbar');
+  expect(load).not.toHaveBeenCalled();
+  await paint();
+  await paint();
+  expect(load).toHaveBeenCalledOnce();
+  await press('Quay lại');
+  expect(navigator.stack.entries).toHaveLength(1);
 });
 
 test('a screen whose code does not arrive says so, and leaves a way on and a way back', async () => {

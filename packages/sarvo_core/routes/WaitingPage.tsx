@@ -1,0 +1,46 @@
+import { useContext } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { pageWords } from '../errors/PageFailure.tsx';
+import { EntryContext } from '../navigator/useEntry.ts';
+
+/** A page whose code is on its way, and the way back from it. Its title comes with the code. */
+export function WaitingPage() {
+  const place = useContext(EntryContext);
+  const insets = useContext(SafeAreaInsetsContext);
+  return (
+    <View style={styles.page}>
+      {place?.navigator.canPop() && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={pageWords().back}
+          onPress={() => place.entry.mayLeave() && place.navigator.stack.pop(place.entry)}
+          style={[styles.back, { top: insets?.top ?? 0 }]}
+        >
+          <View style={styles.shaft} />
+          <View style={styles.tip} />
+        </Pressable>
+      )}
+      <ActivityIndicator color="#E11931" accessibilityLabel="…" />
+    </View>
+  );
+}
+
+/** Drawn as the kit's arrow, which may be on its way itself. */
+const line = '#383838';
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  back: { position: 'absolute', left: 0, width: 56, height: 56 },
+  shaft: { position: 'absolute', left: 21, top: 27.25, width: 15, height: 1.5, backgroundColor: line },
+  tip: {
+    position: 'absolute',
+    left: 22.5,
+    top: 23.5,
+    width: 9,
+    height: 9,
+    borderLeftWidth: 2,
+    borderBottomWidth: 2,
+    borderColor: line,
+    transform: [{ rotate: '45deg' }],
+  },
+});
