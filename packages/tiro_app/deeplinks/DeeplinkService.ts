@@ -1,8 +1,8 @@
 import { type IPermissionsService, type IPlatformService, KubPlatform } from 'kub_platform';
 import { Subject } from 'rxjs';
-import type { SarvoNavigator } from 'sarvo_core';
+import type { PackageScreen, SarvoNavigator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import type { EventTrackingService, IAppsflyerService, Logger } from 'sarvo_shared_core';
+import type { EventTrackingService, IAppsflyerService, Logger, PendingActionType } from 'sarvo_shared_core';
 import { type DeeplinkResolverBloc, DeeplinkResolverEvent } from 'tiro_config';
 import { DeeplinkModel, type IDeeplinkService, Screens } from 'tiro_domain';
 import { buildDynamicLink, readDynamicLink } from './dynamicLinks.ts';
@@ -25,6 +25,16 @@ interface DeeplinkServiceOptions {
   /** Pages that begin with one of these use the camera. */
   readonly cameraPages: readonly string[];
 }
+
+/** What most customers are reminded of. */
+const actionScreens: Partial<Record<PendingActionType, PackageScreen>> = {
+  loanApplication: Screens.GetLoanWizard,
+  loanPending: Screens.GetLoanWizard,
+  limitedOffer: Screens.GetLoanWizard,
+  offerScoring: Screens.GetLoanWizard,
+  takeSelfie: Screens.GetLoanWizard,
+  signContract: Screens.LoanSignatureScreen,
+};
 
 export class DeeplinkService implements IDeeplinkService {
   readonly onDeeplink = new Subject<DeeplinkModel>();
@@ -77,6 +87,12 @@ export class DeeplinkService implements IDeeplinkService {
     await navigator.pushTyped(Screens.WebViewScreen, {
       arguments: { title: linkTitle, url: link, showNavigationBar: true, showMenu: false },
     });
+  }
+
+  async prepare(action: PendingActionType): Promise<void> {
+    const screen = actionScreens[action];
+    // Failing, they load with the tap.
+    await Promise.allSettled([import('./openLink.ts'), screen && this.#options.navigator.prepare(screen)]);
   }
 
   createDeeplink(path: string): string {

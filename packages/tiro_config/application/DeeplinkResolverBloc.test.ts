@@ -85,6 +85,22 @@ test('a burst of links opens one a second, in order', async () => {
   expect(opened).toEqual(['a', 'b', 'ưu-đãi']);
 });
 
+test('a pending action that was tapped opens at once, and behind the lock once that is gone', async () => {
+  const { bloc, opening, opened } = setUp();
+  bloc.add(init());
+  await vi.advanceTimersByTimeAsync(0);
+  opening.next({ id: '1', type: 'takeSelfie' });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(opened).toEqual([]);
+  bloc.add(isListening(true));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(opened).toEqual(['takeSelfie']);
+  await vi.advanceTimersByTimeAsync(1000);
+  opening.next({ id: '2', type: 'loanApplication' });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(opened).toEqual(['takeSelfie', 'loanApplication']);
+});
+
 test('links come from the service and from pending actions, each once', async () => {
   const { bloc, onDeeplink, opening, opened } = setUp();
   bloc.add(init());

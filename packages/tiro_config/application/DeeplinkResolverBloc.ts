@@ -118,13 +118,15 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
     const { links, pendingActions, webBaseUrl } = this.#options;
     this.#sources.unsubscribe();
     this.#sources = new Subscription();
-    const open = (deeplink: DeeplinkModel) => this.add(DeeplinkResolverEvent.openDeeplink(deeplink));
+    // The customer has tapped it, and waits.
     this.#sources.add(
-      pendingActions?.opening.subscribe((action) => open(new DeeplinkModel(deeplinkUrl(webBaseUrl, action)))),
+      pendingActions?.opening.subscribe((action) =>
+        this.add(DeeplinkResolverEvent.proceed(new DeeplinkModel(deeplinkUrl(webBaseUrl, action)))),
+      ),
     );
     this.#sources.add(
       links.onDeeplink.subscribe((deeplink) => {
-        if (this.#isNew(deeplink)) open(deeplink);
+        if (this.#isNew(deeplink)) this.add(DeeplinkResolverEvent.openDeeplink(deeplink));
       }),
     );
     this.#sources.add(links.onError.subscribe((message) => this.add(DeeplinkResolverEvent.error(message))));

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { after, useBloc } from 'sarvo_bloc';
 import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -10,7 +10,7 @@ import {
   titleOf,
 } from 'sarvo_shared/pendingActions';
 import { L10nSarvoShared } from 'sarvo_shared/texts';
-import { Screens } from 'tiro_domain';
+import { IDeeplinkService, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken, TiroVisibilityDetector } from 'tiro_tracking';
 import { useFlags } from '../useFlags.ts';
 
@@ -32,7 +32,11 @@ export function useIsAwaitingPendingActions(): boolean {
 }
 
 /** What the customer still has to do, above everything else on home. */
-export function PendingActionsSection({ isPinned }: { readonly isPinned: boolean }) {
+export const PendingActionsSection = memo(function PendingActionsSection({
+  isPinned,
+}: {
+  readonly isPinned: boolean;
+}) {
   const bloc = useDependency(PendingActionsBlocToken);
   const items = useBloc(bloc, (state) => state.items);
   const isOn = useFlags(flags);
@@ -42,6 +46,13 @@ export function PendingActionsSection({ isPinned }: { readonly isPinned: boolean
     titleOf(action, l10n),
   );
   const [first, ...others] = items;
+  const links = useDependency(IDeeplinkService);
+  const [type, isOnly] = [first?.type, others.length === 0];
+  // The tap finds it there. Home has loaded, and needs the network no more.
+  useEffect(() => {
+    if (type) void links.prepare(type);
+    if (!isOnly) void navigator.prepare(Screens.PendingActionsScreen);
+  }, [links, navigator, type, isOnly]);
   if (first === undefined) return null;
 
   const isNew = isOn(faceliftFlag);
@@ -66,4 +77,4 @@ export function PendingActionsSection({ isPinned }: { readonly isPinned: boolean
       )}
     </TiroVisibilityDetector>
   );
-}
+});
