@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { type Color, PageColumn, spacing, useColorTheme } from 'sarvo_ui';
 import { BlockBoundary, PullToRefresh, SarvoScaffold } from 'sarvo_ui_components';
@@ -73,13 +73,7 @@ export function HomeView({
                 )}
               </View>
               {blocks.map(({ id, Block }, index) => {
-                const block = (
-                  <PageColumn key={id}>
-                    <BlockBoundary>
-                      <Block />
-                    </BlockBoundary>
-                  </PageColumn>
-                );
+                const block = <HomeBlock key={id} Block={Block} />;
                 return index === 0 ? <BackgroundWrapper key={id}>{block}</BackgroundWrapper> : block;
               })}
             </TabScrollView>
@@ -89,5 +83,16 @@ export function HomeView({
     />
   );
 }
+
+/** Home is drawn with each screen that opens over it, and each way back. Its blocks follow what they show themselves. */
+const HomeBlock = memo(function HomeBlock({ Block }: Pick<DashboardBlock, 'Block'>) {
+  return (
+    <PageColumn>
+      <BlockBoundary>
+        <Block />
+      </BlockBoundary>
+    </PageColumn>
+  );
+});
 
 const styles = StyleSheet.create({ loading: { flex: 1 } });

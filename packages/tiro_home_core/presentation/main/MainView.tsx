@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageBoundary } from 'sarvo_core';
 import { type MainNavigationBarItem, TabContext } from 'sarvo_ui_components';
@@ -32,10 +32,12 @@ export function MainView({
   onTabSelected,
   onAssistant,
 }: MainViewProps) {
+  // The bar answers the tap before the page is drawn.
+  const shownTab = useDeferredValue(selectedTab);
   return (
     <View style={styles.screen} testID="__mainScreen__">
       {pages.map((page, index) => (
-        <TabPage key={items[index]?.key} page={page} isSelected={index === selectedTab} />
+        <TabPage key={items[index]?.key} page={page} isSelected={index === shownTab} />
       ))}
       {hasBar && (
         <View style={styles.bar}>
