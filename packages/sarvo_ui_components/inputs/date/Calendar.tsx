@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -51,6 +51,13 @@ export function Calendar(props: CalendarProps) {
     onMonthChanged(date);
     onSelect(date);
   };
+  const selectDay = useCallback(
+    (date: Temporal.PlainDate) => {
+      setUnfinished(false);
+      onSelect(date);
+    },
+    [onSelect],
+  );
   const [first, last] = [firstDate, lastDate].map((date) => formatDate(date, dateFormat));
   const rangeError = props.hasRangeError ? l10n.invalidDateText(first ?? '', last ?? '') : undefined;
   return (
@@ -67,10 +74,7 @@ export function Calendar(props: CalendarProps) {
         month={month}
         selectedDate={selectedDate}
         dayHeight={props.dayHeight}
-        onSelect={(date) => {
-          setUnfinished(false);
-          onSelect(date);
-        }}
+        onSelect={selectDay}
         onMonthChanged={onMonthChanged}
       />
       <LiveRegion text={rangeError}>

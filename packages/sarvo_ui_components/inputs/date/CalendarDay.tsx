@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { Pressable, StyleSheet, type ViewInstance } from 'react-native';
 import { formatDate, now } from 'sarvo_shared_core';
 import { ownColors, pressedState, SarvoText, useColorTheme } from 'sarvo_ui';
@@ -13,11 +13,11 @@ interface CalendarDayProps {
   /** The keyboard stops at it. */
   readonly isReachable: boolean;
   /** Left out for days that can't be chosen. */
-  readonly onPress: (() => void) | undefined;
+  readonly onPress: ((date: Temporal.PlainDate) => void) | undefined;
 }
 
-/** A day to tap. Today has a ring. */
-export function CalendarDay({
+/** A day to tap. Today has a ring. A calendar has 126 of them: only those that change are drawn again. */
+export const CalendarDay = memo(function CalendarDay({
   ref,
   date,
   height,
@@ -42,7 +42,7 @@ export function CalendarDay({
       tabIndex={isReachable && !isDisabled ? 0 : -1}
       disabled={isDisabled}
       testID={`__day_${date.day}__`}
-      onPress={onPress}
+      onPress={() => onPress?.(date)}
       style={[
         styles.day,
         { height, borderRadius: height / 2 },
@@ -53,6 +53,6 @@ export function CalendarDay({
       <SarvoText.body2 color={color}>{date.day}</SarvoText.body2>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({ day: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

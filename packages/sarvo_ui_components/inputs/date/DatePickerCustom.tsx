@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useIsNew } from 'sarvo_core';
 import { radius, useColorTheme } from 'sarvo_ui';
@@ -44,11 +44,11 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
     setRangeError(!isValid);
     setView('calendar');
   };
-  const select = (date: Temporal.PlainDate) => {
+  const select = useCallback((date: Temporal.PlainDate) => {
     setRangeError(false);
     setSelectedDate(date);
     setDay(date.day);
-  };
+  }, []);
 
   const list = { currentDate: month, onSelect: showMonth, onBack: () => setView('calendar') };
   const height = Math.min(window.height - 20, 446);

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Temporal } from 'temporal-polyfill';
 import { addMonths, type DateBounds, monthsBetween } from './calendar.ts';
@@ -25,18 +26,17 @@ export function MonthPages({ month, onMonthChanged, ...days }: MonthPagesProps) 
     pageHeight: monthHeight,
     onPageChanged: (next) => onMonthChanged(addMonths(firstDate, next)),
   });
-  const drawn = [page - 1, page, page + 1].filter((other) => other >= 0 && other <= lastPage);
+  // The calendar opens with one month. The others are there before a swipe brings them in.
+  const hasNeighbours = useDeferredValue(true, false);
+  const drawn = (hasNeighbours ? [page - 1, page, page + 1] : [page]).filter(
+    (other) => other >= 0 && other <= lastPage,
+  );
   return (
     <View style={[styles.window, untouched, { height: monthHeight }]} {...handlers}>
       <Animated.View style={{ transform: [{ translateY: Animated.multiply(place, -1) }] }}>
         {drawn.map((other) => (
           <View key={other} style={[styles.page, { top: other * monthHeight }]}>
-            <MonthView
-              {...days}
-              testID={`Month_${other}`}
-              month={addMonths(firstDate, other)}
-              isCurrent={other === page}
-            />
+            <MonthView {...days} testID={`Month_${other}`} page={other} isCurrent={other === page} />
           </View>
         ))}
       </Animated.View>

@@ -1,10 +1,12 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Temporal } from 'temporal-polyfill';
 import { CalendarDay } from './CalendarDay.tsx';
-import { type DateBounds, isFromActiveMonth, isValidDate, weeksOf } from './calendar.ts';
+import { addMonths, type DateBounds, isFromActiveMonth, isValidDate, weeksOf } from './calendar.ts';
 
 interface MonthViewProps extends DateBounds {
-  readonly month: Temporal.PlainDate;
+  /** Counted from that of the first date. */
+  readonly page: number;
   readonly selectedDate: Temporal.PlainDate | undefined;
   /** The month is the one in view; the keyboard and screen readers pass by the others. */
   readonly isCurrent: boolean;
@@ -15,14 +17,17 @@ interface MonthViewProps extends DateBounds {
 
 /** One month's days, a week a row. */
 export function MonthView(props: MonthViewProps) {
-  const { month, selectedDate, isCurrent, dayHeight, onSelect, testID, ...bounds } = props;
+  const { page, selectedDate, isCurrent, dayHeight, onSelect, testID, ...bounds } = props;
+  const { firstDate } = bounds;
+  const month = useMemo(() => addMonths(firstDate, page), [firstDate, page]);
+  const weeks = useMemo(() => weeksOf(month), [month]);
   return (
     <View
       testID={testID}
       aria-hidden={!isCurrent}
       importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
     >
-      {weeksOf(month).map((week) => (
+      {weeks.map((week) => (
         <View key={String(week[0])} style={styles.week}>
           {week.map((date) => (
             <CalendarDay
@@ -32,7 +37,7 @@ export function MonthView(props: MonthViewProps) {
               isSelected={selectedDate?.equals(date) ?? false}
               isInMonth={isFromActiveMonth(date, month)}
               isReachable={isCurrent}
-              onPress={isValidDate(date, bounds) ? () => onSelect(date) : undefined}
+              onPress={isValidDate(date, bounds) ? onSelect : undefined}
             />
           ))}
         </View>
