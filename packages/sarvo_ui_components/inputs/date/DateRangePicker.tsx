@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
 import { monthOfYear, now } from 'sarvo_shared_core';
-import { argb, SarvoText, spacing, TappableIcon, useControlNames } from 'sarvo_ui';
+import { argb, LiveRegion, SarvoText, spacing, TappableIcon, useControlNames } from 'sarvo_ui';
 import { Temporal } from 'temporal-polyfill';
 import { CalendarDay } from './CalendarDay.tsx';
 import { addMonths, isFromActiveMonth, weeksOf } from './calendar.ts';
@@ -73,9 +73,9 @@ export function DateRangePicker({ range, lastDate, dayHeight, onChanged }: DateR
           label={names.previous}
           onPress={() => setCurrent(addMonths(current, -1))}
         />
-        <View aria-live="polite">
+        <LiveRegion text={monthOfYear(current)}>
           <SarvoText.header5>{monthOfYear(current)}</SarvoText.header5>
-        </View>
+        </LiveRegion>
         <TappableIcon
           name="chevron_forward_outline"
           label={names.next}
