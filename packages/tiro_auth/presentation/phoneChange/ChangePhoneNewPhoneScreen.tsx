@@ -3,9 +3,11 @@ import { ok } from 'neverthrow';
 import { IIdentityRepository, type UserVerificationFailure } from 'sarvo_auth';
 import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
+import { tellDone } from 'sarvo_shared/once';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type ChangePhoneNewPhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { explainVerificationFailure } from '../recovery/explainVerificationFailure.ts';
 import { IdentifierScreen, type IdentifierStep } from '../recovery/IdentifierScreen.tsx';
@@ -71,7 +73,10 @@ export function ChangePhoneNewPhoneScreen({
           .isEnabledCached('us_56879_change_phone_selfie_step');
         const changed = await repository.verifyOtp(token, hasSelfieStep, sessionId);
         const isUnclear = changed.isErr() && changed.error.case === 'unexpected';
-        return isUnclear && (await isDone(phoneNumber)) ? ok(true) : changed;
+        const end = isUnclear && (await isDone(phoneNumber)) ? ok(true) : changed;
+        const isGone = !navigator.stack.entries.includes(entry);
+        if (isGone && end.unwrapOr(false)) void tellDone(core, L10nTiroAuth.changePhoneUsernameTitle);
+        return end;
       },
       goOn: (isChanged, codeScreen) => {
         const { entry } = codeScreen;
