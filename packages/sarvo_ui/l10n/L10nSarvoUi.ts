@@ -13,6 +13,7 @@ interface Messages {
   maxAmount(value1: Text): string;
   minAmount(value1: Text): string;
   readonly ofWord: string;
+  readonly pastedNotTaken: string;
   pleaseEnter(value1: Text): string;
   readonly seemsOffline: string;
   readonly showLess: string;

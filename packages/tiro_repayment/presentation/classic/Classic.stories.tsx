@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import { parseDateTime } from 'sarvo_shared_core';
 import { FocusNode } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
+import { amountRulesOf } from '../../domain/amounts/amountRules.ts';
 import { classicWallets } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import { SelectAmountView } from './amount/SelectAmountView.tsx';
 import { ContractListView } from './contracts/ContractListView.tsx';
@@ -51,7 +52,7 @@ export const AmountOfALoan: StoryObj = {
   render: () => (
     <SelectAmountView
       keyPrefix="__selectAmount"
-      contract={loan}
+      rules={amountRulesOf(loan)}
       option="celDueAmount"
       amount={new Decimal(1_735_000)}
       {...amounts}
@@ -63,7 +64,7 @@ export const TooSmallAmountForACard: StoryObj = {
   render: () => (
     <SelectAmountView
       keyPrefix="__selectAmountRel"
-      contract={card}
+      rules={amountRulesOf(card)}
       option="customAmount"
       amount={new Decimal(20_000)}
       {...amounts}

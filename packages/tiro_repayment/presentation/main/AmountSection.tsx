@@ -42,9 +42,7 @@ export function AmountSection(props: AmountSectionProps) {
             key={type}
             title={type === 'customAmount' ? l10n.repaymentMainCustomAmount : titleOf(fixed)}
             description={
-              type === 'customAmount'
-                ? l10n.repaymentMainCustomAmountDescription
-                : amountName(l10n, type, contract)
+              type === 'customAmount' ? l10n.repaymentMainCustomAmountDescription : amountName(l10n, type)
             }
             isSelected={type === selectedOption}
             onTap={() => onSelectOption(type)}

@@ -13,22 +13,14 @@ type Texts = typeof L10nTiroRepayment;
 type DueAmountType = Exclude<RepaymentAmountOptionType, 'customAmount'>;
 const money = (amount: Decimal) => CurrencyFormatter.formatCurrency(amount).trim();
 
-/** What an amount is called on the product's own page, too. */
-export function amountName(l10n: Texts, type: DueAmountType, contract: RepaymentContract): string {
-  if (type === 'relMinimumDueAmount') return l10n.repaymentMinimumDueAmount;
-  const isCard = contract.contractType === 'rel' && accountProduct(contract.relContract) === 'creditCard';
-  return isCard ? l10n.repaymentCcOutstandingPeriodAmount : l10n.repaymentDueAmount;
-}
+/** As the product's own page calls it. */
+export const amountName = (l10n: Texts, type: DueAmountType): string =>
+  type === 'relMinimumDueAmount' ? l10n.repaymentMinimumDueAmount : l10n.repaymentDueAmount;
 
-export const optionTexts = (
-  l10n: Texts,
-  contract: RepaymentContract,
-  type: RepaymentAmountOptionType,
-  amount: Decimal | undefined,
-) =>
+export const optionTexts = (l10n: Texts, type: RepaymentAmountOptionType, amount: Decimal | undefined) =>
   type === 'customAmount'
     ? { title: l10n.repaymentSelectAmountEnterCustomAmount, subtitle: l10n.repaymentSelectAmountCustomAmount }
-    : { title: amount && money(amount), subtitle: amountName(l10n, type, contract) };
+    : { title: amount && money(amount), subtitle: amountName(l10n, type) };
 
 /** Under the field: what may be typed. */
 export function helpText(l10n: Texts, rules: AmountLimits, amount: Decimal | undefined): string {

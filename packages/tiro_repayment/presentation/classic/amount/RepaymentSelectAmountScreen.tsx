@@ -78,7 +78,7 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
         <ProgressContainer isLoading={isLoading} keepContentVisible>
           <SelectAmountView
             keyPrefix={keys}
-            contract={contract}
+            rules={rules}
             option={option}
             amount={amount}
             focusNode={focusNode}

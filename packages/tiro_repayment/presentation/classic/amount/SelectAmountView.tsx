@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { type FocusNode, FooterButton, SectionHeading, SelectableContainer, spacing } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
-import type { RepaymentContract } from 'tiro_domain';
-import { amountRulesOf, type RepaymentAmountOptionType } from '../../../domain/amounts/amountRules.ts';
+import type { AmountRules, RepaymentAmountOptionType } from '../../../domain/amounts/amountRules.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { AmountField } from '../../widgets/AmountField.tsx';
 import { optionTexts } from '../../widgets/amountTexts.ts';
@@ -12,7 +11,7 @@ import { optionTexts } from '../../widgets/amountTexts.ts';
 interface SelectAmountViewProps {
   /** Loans and accounts have test keys of their own. */
   readonly keyPrefix: '__selectAmount' | '__selectAmountRel';
-  readonly contract: RepaymentContract;
+  readonly rules: AmountRules;
   readonly option: RepaymentAmountOptionType;
   /** What will be paid. */
   readonly amount: Decimal | undefined;
@@ -38,9 +37,8 @@ const optionKeys: Record<
 };
 
 export function SelectAmountView(props: SelectAmountViewProps) {
-  const { keyPrefix, contract, option, amount, focusNode, onSelect, onTyped, onContinue } = props;
+  const { keyPrefix, rules, option, amount, focusNode, onSelect, onTyped, onContinue } = props;
   const l10n = useL10n(L10nTiroRepayment);
-  const rules = amountRulesOf(contract);
   const isPayable = amount?.gte(rules.minimum);
   const fieldKey = keyPrefix.replace('Amount', 'AmountCustomAmount');
   return (
@@ -52,7 +50,7 @@ export function SelectAmountView(props: SelectAmountViewProps) {
             {rules.options.map(({ type, amount: fixed }) => (
               <SelectableContainer
                 key={type}
-                {...optionTexts(l10n, contract, type, fixed)}
+                {...optionTexts(l10n, type, fixed)}
                 isSelected={type === option}
                 onTap={() => onSelect(type)}
                 testID={optionKeys[keyPrefix][type]}
