@@ -1,4 +1,5 @@
 import type { AuthState, RedirectTo } from 'sarvo_auth';
+import { waitAtMost } from 'sarvo_bloc';
 import type { NavigatorEntry, PackageScreen, SarvoCore, ScreenType } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { LocalizationBlocToken } from 'sarvo_localizations';
@@ -18,7 +19,7 @@ interface Redirect {
   readonly core: SarvoCore;
   readonly splash: NavigatorEntry;
   readonly state: AuthState;
-  /** Settles once the flag service has answered, or is too slow to wait for. */
+  /** Settles once the flag service has answered. */
   readonly newFlags: Promise<unknown>;
 }
 
@@ -30,7 +31,9 @@ export const redirects: Record<RedirectTo, (redirect: Redirect) => void | Promis
     navigateToSignInScreen(core);
   },
   onboardingScreen: async ({ core, splash, newFlags }) => {
-    await newFlags;
+    // Every flag has a built-in value, so that nobody waits long for a new one. A slow phone has read code until now:
+    // counted from the start, the answer would be too late before anybody could look at it.
+    await waitAtMost(2000, newFlags);
     void core.navigator.pushReplacementTyped(onboardingScreen(core), { entry: splash });
   },
   signInScreen: ({ core, state }) => toAuthLandingReplace(core, { logoutReason: state.logoutReason }),

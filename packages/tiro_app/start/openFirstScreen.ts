@@ -1,16 +1,9 @@
 import { AuthBlocToken, AuthEvent } from 'sarvo_auth';
-import { waitAtMost } from 'sarvo_bloc';
 import type { SarvoCore } from 'sarvo_core';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ApiLockerToken } from 'tiro_api';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { redirects } from '../presentation/redirects.ts';
 import { trackSessionStart, trackTimeOnSplash } from '../presentation/trackStart.ts';
-
-/** Asks for the newest flags. Every flag has a built-in value, so that nobody waits long for a new one. */
-export function fetchNewFlags({ di }: SarvoCore): Promise<unknown> {
-  return waitAtMost(2000, di.get(IFeatureFlagRepository).fetchFeatureFlags());
-}
 
 /** Starts the session behind the splash. Settles once there is something else to show. */
 export async function openFirstScreen(core: SarvoCore, newFlags: Promise<unknown>): Promise<void> {

@@ -1,10 +1,11 @@
 import { reloadAppAsync } from 'expo';
 import type { ComponentType } from 'react';
 import { SarvoCore } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { installFonts } from '../fonts/installFonts';
 import { likelyScreens } from '../presentation/redirects.ts';
 import { startShell } from '../shell/startShell.ts';
-import { fetchNewFlags, openFirstScreen } from './openFirstScreen.ts';
+import { openFirstScreen } from './openFirstScreen.ts';
 import { registerApp } from './registerApp.ts';
 // The kit's widgets are evaluated when they are first drawn: too late to fetch their texts.
 import 'sarvo_ui/texts';
@@ -21,7 +22,7 @@ export async function startApp(): Promise<ComponentType> {
   hasStarted = true;
   const core = SarvoCore.I;
   // The network goes first, and all else happens meanwhile.
-  const newFlags = fetchNewFlags(core);
+  const newFlags = core.di.get(IFeatureFlagRepository).fetchFeatureFlags();
   const isPrepared = core.navigator.prepare(...(await likelyScreens(core)));
   startShell(core);
   // The splash is on screen already, and React draws the first screen at once.
