@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { ActionBelt, Alert, ListDivider, MainHeading, MenuItemRow, SectionDivider } from 'sarvo_ui';
+import { ActionBelt, Alert, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
 import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { noteOf } from '../../../introduction/readNotes.ts';
 import { useNote } from '../../../introduction/useNote.ts';
@@ -49,7 +49,11 @@ export function LoanDetailView(props: LoanDetailViewProps) {
       {next && (
         <>
           <ListDivider />
-          <MenuItemRow label={l10n.nextInstalment} onTap={() => onNext(next)} testID="__nextInstallment__" />
+          <ActionBelt
+            items={[
+              beltItem('receipt_outline', l10n.nextInstalment, () => onNext(next), '__nextInstallment__'),
+            ]}
+          />
         </>
       )}
       <ListDivider />
