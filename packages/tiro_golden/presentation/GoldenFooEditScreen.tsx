@@ -50,11 +50,12 @@ function EditedFoo({ start }: { readonly start: GoldenFoo }) {
 
   const say = (text: string, dismissible = true) =>
     showNotice(navigator, { text, button: l10n.okGotIt, dismissible });
+  const set = (changes: Partial<GoldenFoo>) => setFoo((before) => goldenFoo({ ...before, ...changes }));
   const change = async (changes: Partial<GoldenFoo>) => {
-    setFoo(goldenFoo({ ...foo, ...changes }));
+    set(changes);
     if (!changes.dateTime || isLateEnough(changes.dateTime)) return;
     await say(l10n.goldenDateTimeErrorText, false);
-    setFoo(foo);
+    set({ dateTime: foo.dateTime });
   };
   const save = async () => {
     const isComplete = isPhoneNumber(foo.phoneNumber ?? '') && foo.dateTime !== undefined;
