@@ -382,3 +382,17 @@ test('who loads the app anew reads soon what became of an order, unless another 
   await screen.findByText('Your request went through', undefined, { timeout: 20_000 });
   await gotIt();
 });
+
+test('nobody is told that an order got no answer while it is being sent, however slow the lender is', async () => {
+  const entries = Promise.withResolvers<readonly Done[]>();
+  const order = openAccount({ list: () => entries.promise }).openTab();
+  vi.spyOn(tabTasks, 'ofOthers').mockResolvedValue([]);
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const end = order();
+  await vi.waitFor(async () => expect(await order.di.get(BegunStoreToken).find(() => true)).toBeDefined());
+  vi.setSystemTime(Date.now() + 60_000);
+  await tellEnds({ di: order.di, navigator });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  entries.resolve([]);
+  expect(await end).toEqual(done);
+});

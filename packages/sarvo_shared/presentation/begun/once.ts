@@ -145,9 +145,13 @@ export function once<V, P, T, F extends object>(
       shownAt,
       mayGoOn,
     });
-    if (!begun || !list) return begun;
+    if (!begun) return undefined;
+    const leave = tellByScreen(core, begun);
     // Gives nothing where another tab has begun the same meanwhile.
-    return store.learn(begun, { known: (await list())?.map(({ id }) => id) });
+    const known = list ? await store.learn(begun, { known: (await list())?.map(({ id }) => id) }) : begun;
+    if (known) return { begun: known, leave };
+    leave();
+    return undefined;
   };
 
   const order = async (begun: Begun, value: V, proof: P): Promise<OrderEnd<T, F> | 'failed'> => {
@@ -165,13 +169,13 @@ export function once<V, P, T, F extends object>(
   return async (value) => {
     const proof = await prove?.(value);
     if (prove && proof === undefined) return { is: 'left' };
-    const begun = await begin(value);
-    if (!begun) {
+    const beginning = await begin(value);
+    if (!beginning) {
       // It was done elsewhere, or may have been, since the screen was opened.
       onEnd?.({ is: 'unknown' });
       return { is: 'left' };
     }
-    const leave = tellByScreen(core, begun);
+    const { begun, leave } = beginning;
     const answer = order(begun, value, proof as P);
     underWay.set(begun.mark, answer);
     const end = await answer;
