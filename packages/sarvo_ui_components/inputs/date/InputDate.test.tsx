@@ -1,5 +1,12 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
-import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
+import {
+  CoreProvider,
+  doubleTapMilliseconds,
+  NavigatorView,
+  SarvoCore,
+  ServiceLocator,
+  sarvoRoute,
+} from 'sarvo_core';
 import { Temporal } from 'temporal-polyfill';
 import { expect, test, vi } from 'vitest';
 import { InputDate } from './InputDate.tsx';
@@ -64,6 +71,27 @@ test('a birthday is chosen, not confirmed: the year comes first, and no day by i
   await tap(day(11, 5));
   await tap(screen.getByTestId('__confirmDateButton__'));
   expect(field.value).toBe('05/02/2021');
+});
+
+test('a month that is pulled with the mouse takes no day along', async () => {
+  const { onChanged } = await open(undefined, { isBirthday: true });
+  await tap(screen.getByText('2021'));
+  const [month] = header();
+  const [held] = screen.getAllByTestId('__day_15__') as [HTMLElement];
+  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMilliseconds)));
+  const at = (pageY: number) => {
+    const pointer = { identifier: 0, target: held, pageX: 0, pageY, timestamp: 1000 - pageY };
+    return { touches: [pointer], changedTouches: [pointer] };
+  };
+  await act(async () => {
+    fireEvent.touchStart(held, at(300));
+    for (const y of [280, 200, 150]) fireEvent.touchMove(held, at(y));
+    fireEvent.touchEnd(held, { ...at(150), touches: [] });
+    fireEvent.click(held);
+  });
+  expect(header()[0]).not.toBe(month);
+  await tap(screen.getByTestId('__confirmDateButton__'));
+  expect(onChanged).not.toHaveBeenCalled();
 });
 
 test('choosing only another month or year keeps the day, and what is shown is what is taken', async () => {

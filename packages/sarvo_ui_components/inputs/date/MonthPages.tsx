@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useMemo } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Temporal } from 'temporal-polyfill';
 import { addMonths, type DateBounds, monthsBetween } from './calendar.ts';
@@ -15,17 +15,18 @@ interface MonthPagesProps extends DateBounds {
 }
 
 /** The months that have a day to choose, one below the other, with one in view. */
-export function MonthPages({ month, onMonthChanged, ...days }: MonthPagesProps) {
+export function MonthPages({ month, onSelect, onMonthChanged, ...days }: MonthPagesProps) {
   const { firstDate, lastDate, dayHeight } = days;
   const monthHeight = 6 * dayHeight;
   const page = monthsBetween(firstDate, month);
   const lastPage = monthsBetween(firstDate, lastDate);
-  const { place, handlers } = useMonthSwipe({
+  const { place, unlessPulled, handlers } = useMonthSwipe({
     page,
     lastPage,
     pageHeight: monthHeight,
     onPageChanged: (next) => onMonthChanged(addMonths(firstDate, next)),
   });
+  const select = useMemo(() => unlessPulled(onSelect), [unlessPulled, onSelect]);
   // The calendar opens with one month. The others are there before a swipe brings them in.
   const hasNeighbours = useDeferredValue(true, false);
   const drawn = (hasNeighbours ? [page - 1, page, page + 1] : [page]).filter(
@@ -36,7 +37,13 @@ export function MonthPages({ month, onMonthChanged, ...days }: MonthPagesProps) 
       <Animated.View style={{ transform: [{ translateY: Animated.multiply(place, -1) }] }}>
         {drawn.map((other) => (
           <View key={other} style={[styles.page, { top: other * monthHeight }]}>
-            <MonthView {...days} testID={`Month_${other}`} page={other} isCurrent={other === page} />
+            <MonthView
+              {...days}
+              testID={`Month_${other}`}
+              page={other}
+              isCurrent={other === page}
+              onSelect={select}
+            />
           </View>
         ))}
       </Animated.View>

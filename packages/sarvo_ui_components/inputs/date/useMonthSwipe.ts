@@ -23,6 +23,7 @@ export function useMonthSwipe(swipe: MonthSwipe) {
   const shownHeight = useRef(pageHeight);
   const latest = useRef(swipe);
   const lastWheel = useRef(0);
+  const isPulled = useRef(false);
 
   useEffect(() => {
     latest.current = swipe;
@@ -45,17 +46,34 @@ export function useMonthSwipe(swipe: MonthSwipe) {
   const [finger] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dy) > 8 && Math.abs(dy) > Math.abs(dx),
+      onPanResponderGrant: () => {
+        isPulled.current = true;
+      },
       onPanResponderMove: (_, { dy }) => place.setValue(shownPage.current * latest.current.pageHeight - dy),
       onPanResponderRelease: (_, { dy, vy }) => {
         const isTurned = Math.abs(dy) > turnDistance || Math.abs(vy) > turnSpeed;
         turn(isTurned ? -Math.sign(dy) : 0);
+        setTimeout(() => {
+          isPulled.current = false;
+        });
       },
-      onPanResponderTerminate: () => turn(0),
+      onPanResponderTerminate: () => {
+        isPulled.current = false;
+        turn(0);
+      },
     }),
   );
   const onWheel = ({ deltaY, timeStamp }: { readonly deltaY: number; readonly timeStamp: number }) => {
     if (timeStamp - lastWheel.current > wheelPause) turn(Math.sign(deltaY));
     lastWheel.current = timeStamp;
   };
-  return { place, handlers: { ...finger.panHandlers, onWheel } };
+  /** For taps on what is pulled: a mouse that lets go of it clicks on it too, since it has come along. */
+  const [unlessPulled] = useState(
+    () =>
+      <A extends readonly unknown[]>(onTap: (...values: A) => void) =>
+      (...values: A) => {
+        if (!isPulled.current) onTap(...values);
+      },
+  );
+  return { place, unlessPulled, handlers: { ...finger.panHandlers, onWheel } };
 }
