@@ -86,7 +86,7 @@ export const productName = ({ language }: Caller, { product }: Loan): string =>
 const englishNames: Record<string, string> = {
   'Vay tiền mặt': 'Cash loan',
   'Vay tiền mặt cho nhân viên': 'Cash loan for staff',
-  'Trả góp điện máy': 'Appliances in instalments',
+  'Trả góp điện máy': 'Appliances in installments',
   'Trả góp điện thoại': 'Phone in instalments',
   'Trả góp phụ kiện': 'Accessories in instalments',
   'Trả góp xe máy': 'Motorbike in instalments',
