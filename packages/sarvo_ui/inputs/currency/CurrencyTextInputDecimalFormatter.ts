@@ -1,19 +1,11 @@
-import type { NumberLocale } from 'sarvo_shared_core';
 import type { TextEdit, TextInputFormatter } from '../editing/TextEdit.ts';
-import { editAmount } from './editAmount.ts';
-
-interface DecimalFormat {
-  readonly locale: NumberLocale;
-  /** A larger amount becomes this one. */
-  readonly maxValue?: number | undefined;
-  readonly maxDigits?: number | undefined;
-}
+import { type AmountLimits, editAmount } from './editAmount.ts';
 
 /** Groups a whole amount of up to nine digits, or `maxDigits`, while it is typed. */
 export class CurrencyTextInputDecimalFormatter implements TextInputFormatter {
-  readonly #format: DecimalFormat;
+  readonly #format: AmountLimits;
 
-  constructor(format: DecimalFormat) {
+  constructor(format: AmountLimits) {
     this.#format = format;
   }
 

@@ -1,8 +1,8 @@
 import type { NumberLocale } from 'sarvo_shared_core';
 import { edit, type TextEdit, type TextInputFormatter } from '../editing/TextEdit.ts';
-import { editAmount } from './editAmount.ts';
+import { type AmountLimits, editAmount } from './editAmount.ts';
 
-interface CurrencyFormat {
+interface CurrencyFormat extends Pick<AmountLimits, 'onRead'> {
   readonly locale: NumberLocale;
   /** The most digits kept; 0 keeps them all. */
   readonly maxDigits: number;
@@ -17,8 +17,8 @@ export class CurrencyTextInputFormatter implements TextInputFormatter {
   }
 
   formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit {
-    const { locale, maxDigits } = this.#format;
+    const { maxDigits, ...format } = this.#format;
     if (oldValue.text === '0' && newValue.text === '00') return edit('');
-    return editAmount(oldValue, newValue, { locale, maxDigits: maxDigits > 0 ? maxDigits : undefined });
+    return editAmount(oldValue, newValue, { ...format, maxDigits: maxDigits > 0 ? maxDigits : undefined });
   }
 }

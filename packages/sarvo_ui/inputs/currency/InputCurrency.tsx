@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Observable } from 'rxjs';
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, numberSymbols } from 'sarvo_shared_core';
+import { CurrencyFormatter } from 'sarvo_shared_core';
 import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing, touchSize } from '../../themes/layout.ts';
@@ -13,11 +13,12 @@ import { InputHelpText } from '../decoration/InputHelpText.tsx';
 import { EditableText } from '../editing/EditableText.tsx';
 import type { FocusNode } from '../editing/FocusNode.ts';
 import { onlyDigits } from '../editing/TextEdit.ts';
-import { useController, useFocusNode, useText } from '../editing/useEditing.ts';
+import { useController, useFocusNode } from '../editing/useEditing.ts';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
 import { useSubscription } from '../useSubscription.ts';
 import { CurrencyTextInputFormatter } from './CurrencyTextInputFormatter.ts';
 import { amountIn } from './editAmount.ts';
+import { useAmountHint } from './useAmountHint.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
 interface InputCurrencyProps {
@@ -56,8 +57,8 @@ export function InputCurrency(props: InputCurrencyProps) {
     show(initialValue === undefined ? '' : initialValue.toFixed(0)),
   );
   const focusNode = useFocusNode();
-  const hasDecimals = useText(controller).includes(numberSymbols[locale].decimal);
-  const helpText = props.helpText || (hasDecimals ? l10n.wholeNumbersOnly : props.helpText);
+  const { hint, onRead } = useAmountHint(controller, locale);
+  const helpText = props.helpText || (hint ?? props.helpText);
 
   useSubscription(props.valueStream, (text) => {
     // What the customer is typing may be the same amount, written in another way.
@@ -91,7 +92,7 @@ export function InputCurrency(props: InputCurrencyProps) {
           label={props.label ?? l10n.amount}
           enabled={enabled}
           keyboardType="number-pad"
-          inputFormatters={[new CurrencyTextInputFormatter({ locale, maxDigits })]}
+          inputFormatters={[new CurrencyTextInputFormatter({ locale, maxDigits, onRead })]}
           isError={isError}
           describedBy={helpText ? helpId : undefined}
           onChanged={(text) => props.onChanged(amountIn(text))}

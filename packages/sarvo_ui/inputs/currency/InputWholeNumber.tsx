@@ -1,11 +1,10 @@
-import { useL10n } from 'sarvo_l10n';
 import { type NumberLocale, numberSymbols } from 'sarvo_shared_core';
-import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { onlyDigits } from '../editing/TextEdit.ts';
-import { useController, useText } from '../editing/useEditing.ts';
+import { useController } from '../editing/useEditing.ts';
 import { InputTextComponent, type InputTextComponentProps } from '../fields/InputTextComponent.tsx';
 import { CurrencyTextInputDecimalFormatter } from './CurrencyTextInputDecimalFormatter.ts';
 import { amountIn } from './editAmount.ts';
+import { useAmountHint } from './useAmountHint.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
 export interface WholeNumberProps
@@ -35,18 +34,17 @@ interface InputWholeNumberProps extends WholeNumberProps, Pick<InputTextComponen
 /** A whole number of up to nine digits, or `maxDigits`, in an outlined field. */
 export function InputWholeNumber(props: InputWholeNumberProps) {
   const { locale, maxDigits, maxValue, initValue = '', onChanged, ...field } = props;
-  const l10n = useL10n(L10nSarvoUi);
-  const hasDecimals = (text: string) => text.includes(numberSymbols[locale].decimal);
   const show = (text: string) => wholeAmount(onlyDigits(text), locale);
-  const controller = useController(undefined, hasDecimals(initValue) ? '' : show(initValue));
-  const isCut = hasDecimals(useText(controller));
+  const isWhole = !initValue.includes(numberSymbols[locale].decimal);
+  const controller = useController(undefined, isWhole ? show(initValue) : '');
+  const { hint, onRead } = useAmountHint(controller, locale);
   return (
     <InputTextComponent
       {...field}
-      helpText={isCut && !field.isError ? l10n.wholeNumbersOnly : field.helpText}
+      helpText={field.isError ? field.helpText : (hint ?? field.helpText)}
       controller={controller}
       keyboardType="decimal-pad"
-      inputFormatters={[new CurrencyTextInputDecimalFormatter({ locale, maxValue, maxDigits })]}
+      inputFormatters={[new CurrencyTextInputDecimalFormatter({ locale, maxValue, maxDigits, onRead })]}
       inlineSuffix
       onChanged={(text) => onChanged(amountIn(text))}
       onFocusChanged={(focusNode) => {

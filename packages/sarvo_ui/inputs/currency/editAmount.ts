@@ -3,12 +3,14 @@ import { regrouped } from '../editing/regrouped.ts';
 import { edit, isDeletion, onlyDigits, type TextEdit } from '../editing/TextEdit.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
-interface AmountLimits {
+export interface AmountLimits {
   readonly locale: NumberLocale;
   /** The most digits kept. */
   readonly maxDigits?: number | undefined;
   /** A larger amount becomes this one. */
   readonly maxValue?: number | undefined;
+  /** Hears of each edit whether it had an amount that can be taken. */
+  readonly onRead?: ((isTaken: boolean) => void) | undefined;
 }
 
 /**
@@ -18,8 +20,13 @@ interface AmountLimits {
 export function editAmount(oldValue: TextEdit, newValue: TextEdit, limits: AmountLimits): TextEdit {
   const { locale, maxDigits = Number.POSITIVE_INFINITY, maxValue = Number.POSITIVE_INFINITY } = limits;
   const { decimal } = numberSymbols[locale];
-  const typed = isPastedWhole(oldValue, newValue) ? readPasted(newValue.text, decimal) : newValue;
-  if (typed === undefined) return oldValue;
+  const isPasted = isPastedWhole(oldValue, newValue);
+  const typed = isPasted ? readPasted(newValue.text, decimal) : newValue;
+  // Without its last digits, it would be a tenth of what was copied.
+  const isTooLong = isPasted && amountIn(typed?.text ?? '').length > maxDigits;
+  const isTaken = typed !== undefined && (!isTooLong || maxValue < Number.POSITIVE_INFINITY);
+  limits.onRead?.(isTaken);
+  if (!isTaken) return oldValue;
   const caret = typed.selection.end;
   const [whole = '', ...decimals] = typed.text.split(decimal);
   const mark = decimals.length > 0 ? decimal : '';
@@ -35,7 +42,7 @@ export function editAmount(oldValue: TextEdit, newValue: TextEdit, limits: Amoun
     if (oldValue.selection.end > caret) before = before.slice(0, -1);
     else behind = behind.slice(1);
   }
-  const digits = (before + behind).slice(0, maxDigits) || (mark && '0');
+  const digits = (before + behind).slice(0, isTooLong ? undefined : maxDigits) || (mark && '0');
   const text =
     (Number(digits) > maxValue ? wholeAmount(String(maxValue), locale) : grouped(digits, locale)) + mark;
   return caret > whole.length ? edit(text) : regrouped(edit(before + behind, before.length), text);

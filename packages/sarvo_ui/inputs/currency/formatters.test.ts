@@ -15,7 +15,7 @@ test.each<[string, NumberLocale, number, string, string, string]>([
   ['takes the digit before a selected separator', 'vi', 0, '12[.]345', '12|345', '1|.345'],
   ['has no sign', 'en_US', 0, '|', '-1234|', '1,234|'],
   ['a second zero clears the field', 'vi', 0, '0|', '00|', '|'],
-  ['cuts what was pasted', 'vi', 6, '|', '1,234,567|', '123.456|'],
+  ['is not cut where a longer one is pasted', 'vi', 6, '[5.000]', '1,234,567|', '[5.000]'],
   ['knows no largest number', 'vi', 0, '|', '12345678901234567890123|', '12.345.678.901.234.567.890.123|'],
 ])('an amount %s', (_, locale, maxDigits, oldValue, newValue, shown) => {
   const formatter = new CurrencyTextInputFormatter({ locale, maxDigits });
@@ -42,6 +42,8 @@ test.each<[string, NumberLocale, number | undefined, string, string, string]>([
   ['loses pasted decimals of nothing', 'hi', undefined, '|', '₹ 1.234.567,00|', '12,34,567|'],
   ['takes the place of a selected one', 'hi', undefined, '[1,500]', '675.75|', '675.|'],
   ['is none where several numbers are pasted', 'vi', 5_000_000, '[500]', 'Trả 1.500.000 trước 5/1|', '[500]'],
+  ['is not cut where a longer one is pasted', 'vi', undefined, '|', '1.500.000.000|', '|'],
+  ['is the largest where a longer one is pasted', 'vi', 200_000_000, '|', '1.500.000.000|', '200.000.000|'],
   ['may begin with its decimals', 'hi', undefined, '|', '.75|', '0.|'],
   ['may have its sign and words', 'hi', undefined, '|', 'Rs.50/-|', '50|'],
   ['may be grouped in another way', 'hi', undefined, '|', 'Rs. 1.500|', '1,500|'],
