@@ -1,7 +1,9 @@
 import { memo, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
 import { type Color, PageColumn, spacing, useColorTheme } from 'sarvo_ui';
 import { BlockBoundary, PullToRefresh, SarvoScaffold } from 'sarvo_ui_components';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { TabScrollView } from '../TabScrollView.tsx';
 import { BackgroundWrapper } from './BackgroundWrapper.tsx';
 import { HomeAppBar } from './HomeAppBar.tsx';
@@ -86,6 +88,8 @@ export function HomeView({
 
 /** Home is drawn with each screen that opens over it, and each way back. Its blocks follow what they show themselves. */
 const HomeBlock = memo(function HomeBlock({ Block }: Pick<DashboardBlock, 'Block'>) {
+  // But for the language: shortcuts, for one, are a table that reads its texts as it is built.
+  useL10n(L10nTiroHome);
   return (
     <PageColumn>
       <BlockBoundary>
