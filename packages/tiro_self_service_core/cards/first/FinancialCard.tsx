@@ -39,7 +39,7 @@ export function FinancialCard({ card, look }: FinancialCardProps) {
         {isDue && (
           <View>
             <ListDivider />
-            <FooterDue card={card} allSet={footer === 'allSet'} />
+            <FooterDue card={card} allSet={footer === 'allSet'} shown={look.amount?.value} />
           </View>
         )}
       </Pressable>

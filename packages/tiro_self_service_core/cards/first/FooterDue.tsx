@@ -1,3 +1,4 @@
+import type { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
@@ -9,16 +10,22 @@ interface FooterDueProps {
   readonly card: FinancialCardState;
   /** Everything is paid. */
   readonly allSet: boolean;
+  /** The amount above: what is due need not stand there twice. */
+  readonly shown: Decimal | undefined;
 }
 
 /** How much is due, and when. */
-export function FooterDue({ card, allSet }: FooterDueProps) {
+export function FooterDue({ card, allSet, shown }: FooterDueProps) {
   const { textSecondary } = useColorTheme();
   const { dueDate, homeTileAllSet, noDate } = L10nTiroSelfService;
   const { contractInfo, dueDate: date } = card.contract;
-  const amount = formatMoney(dueAmountOf(card), contractInfo.currency);
+  const due = dueAmountOf(card);
+  const amount = {
+    label: dueLabel(card),
+    value: allSet ? homeTileAllSet : formatMoney(due, contractInfo.currency),
+  };
   const rows = [
-    { label: dueLabel(card), value: allSet ? homeTileAllSet : amount },
+    ...(due && due === shown ? [] : [amount]),
     { label: dueDate, value: allSet ? noDate : formatDay(date) },
   ];
   return (

@@ -45,11 +45,11 @@ const cardOf = (creditCardData: CreditCardData, situation: Account = {}) =>
 
 test.each<[CreditCardData, Account, string]>([
   [{ cardStatus: 'active' }, {}, 'fine: availableBalance 300 → due'],
-  [{ cardStatus: 'active' }, { isOverdue: true }, 'overdue: totalDueAmount 50 → due'],
+  [{ cardStatus: 'active' }, { isOverdue: true }, 'overdue: minimumAmountDue 50 → due'],
   [
     { cardStatus: 'active' },
     { isOverdue: true, repaymentEligible: true },
-    'overdue: totalDueAmount 50 → repay',
+    'overdue: minimumAmountDue 50 → repay',
   ],
   [{ cardStatus: 'inactive', readyForActivation: true }, {}, 'inactive: availableBalance 300 → activateCard'],
   [{ cardStatus: 'renewed' }, {}, 'expired: availableBalance 300 → activateCard'],
@@ -59,7 +59,7 @@ test.each<[CreditCardData, Account, string]>([
     blocked,
     'blocked: availableBalance 300 → unblockCard',
   ],
-  [{ cardStatus: 'blocked', activeBlock: 'COLLECTION' }, blocked, 'blocked: totalDueAmount 50 → repay'],
+  [{ cardStatus: 'blocked', activeBlock: 'COLLECTION' }, blocked, 'blocked: minimumAmountDue 50 → repay'],
   [{ cardStatus: 'blocked', activeBlock: 'BANK' }, blocked, 'blocked: availableBalance 300 → contactUs'],
   [{ cardStatus: 'blocked', activeBlock: 'LOST' }, blocked, 'invalid: availableBalance 300 → contactUs'],
   [{ cardStatus: 'blocked' }, blocked, 'blocked: availableBalance 300 → contactUs'],
@@ -68,7 +68,7 @@ test.each<[CreditCardData, Account, string]>([
   [
     { cardStatus: 'cancelled' },
     { ...closing, ...blocked, isOverdue: true },
-    'inTermination: totalDueAmount 50 → repay',
+    'inTermination: minimumAmountDue 50 → repay',
   ],
   [
     { cardStatus: 'active' },

@@ -44,7 +44,7 @@ export function financialCard(
     ring: { share: freeShare(contract), isDisabled: situation !== 'inUse' },
     amount:
       isOverdue || situation === 'blockedForDebt'
-        ? { label: 'totalDueAmount', value: dueAmount }
+        ? { label: 'minimumAmountDue', value: dueAmount }
         : { label: 'availableBalance', value: available, isPale: own === blocked || own === inTermination },
     footer: footerOf(),
   };
