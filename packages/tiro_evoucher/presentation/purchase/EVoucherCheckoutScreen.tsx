@@ -57,11 +57,17 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
     // Where the reply got lost, the list of purchases has the voucher.
     const purchased = end.reply ?? (await vouchers.findPurchases(voucher))?.[0];
     if (purchased) {
-      void navigator.pushReplacementTyped(VoucherScreens.EVoucherPaymentSummaryScreen, {
+      return navigator.pushReplacementTyped(VoucherScreens.EVoucherPaymentSummaryScreen, {
         entry,
         arguments: { purchased, isNew: true },
       });
     }
+    // Whoever stayed here unknowing would pay again.
+    await showNotice(navigator, {
+      title: l10n.tiroEvoucherPaymentSummaryDetailsHeaderTitle,
+      button: l10n.tiroEvoucherPaymentSummaryDetailsBackToMyVouchersButton,
+    });
+    giveWay(VoucherScreens.EVoucherMyVoucherScreen);
   };
   return (
     <SarvoScaffold
