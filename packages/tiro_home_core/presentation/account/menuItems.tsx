@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { SarvoIcon, type SarvoIconName } from 'sarvo_ui';
 import type { ListMenuItem } from 'sarvo_ui_components';
 
@@ -5,6 +6,8 @@ export interface MenuRow {
   readonly testID?: string;
   readonly title: string;
   readonly icon: SarvoIconName;
+  /** What the icon says beyond the title, for those who don't see it. */
+  readonly iconLabel?: string | undefined;
   readonly onTap: () => void;
   readonly isShown?: boolean;
   readonly trailing?: ListMenuItem['trailing'];
@@ -14,8 +17,12 @@ export interface MenuRow {
 export const menuItems = (rows: readonly MenuRow[]): readonly ListMenuItem[] =>
   rows
     .filter(({ isShown = true }) => isShown)
-    .map(({ icon, testID = '', title, onTap, trailing }) => ({
-      icon: <SarvoIcon name={icon} />,
+    .map(({ icon, iconLabel, testID = '', title, onTap, trailing }) => ({
+      icon: (
+        <View role={iconLabel ? 'img' : undefined} aria-label={iconLabel}>
+          <SarvoIcon name={icon} />
+        </View>
+      ),
       title,
       onTap,
       trailing,

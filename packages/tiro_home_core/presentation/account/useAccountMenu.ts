@@ -93,6 +93,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       testID: '__notificationsMenuRow__',
       title: l10n.menuNotifications,
       icon: hasUnread ? 'notifications_new_outline' : 'notifications_outline',
+      iconLabel: hasUnread ? l10n.unread : undefined,
       onTap: tap('homeAccountNofiticationsClick', 'notifications', to(Screens.InboxScreen), 'inbox'),
     },
     {
