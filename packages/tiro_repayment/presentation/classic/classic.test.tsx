@@ -112,7 +112,10 @@ test('a payment that arrives while its receipt lies above closes the list, not t
   getContracts.mockResolvedValue(ok([]));
   const data = { notificationType: 'contractsAccountBalanceChanged' };
   await act(async () => received.next({ id: '', isDataMessage: true, data }));
-  expect(replaced.mock.lastCall).toMatchObject([{ screen: 'RepaymentNoLoanScreen' }, { entry: own }]);
+  const giveWay = () =>
+    expect(replaced.mock.lastCall).toMatchObject([{ screen: 'RepaymentNoLoanScreen' }, { entry: own }]);
+  // Messages that come together are one reason to ask anew.
+  await vi.waitFor(giveWay, { timeout: 10_000 });
 });
 
 test.each([
