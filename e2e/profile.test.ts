@@ -17,6 +17,15 @@ async function typeSentCode({ page, control }: OpenApp): Promise<void> {
   await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
 }
 
+/** A link leads away while a change is on its way. Back to the details, once the customer has read what became of it. */
+async function readWhatWasDone({ page }: OpenApp): Promise<void> {
+  await followLink(page, '/home');
+  await page.getByRole('dialog', { name: 'Yêu cầu của bạn đã được thực hiện' }).waitFor();
+  await press(page, 'Đã hiểu');
+  await page.getByRole('tab', { name: 'Tài khoản' }).click();
+  await press(page, 'Thông tin cá nhân');
+}
+
 test('customers without a product change who they are, also where a request or a reply gets lost', async () => {
   const app = await openDetails('registered');
   const { page } = app;
@@ -40,12 +49,7 @@ test('customers without a product change who they are, also where a request or a
   await app.control('POST', 'faults', { path: '/users/change-email', delay: 4000, drop: 'reply' });
   await typeSentCode(app);
   await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor({ state: 'detached' });
-  // It is on its way, so that nothing gets lost by a link.
-  await followLink(page, '/home');
-  await page.getByRole('dialog', { name: 'Yêu cầu của bạn đã được thực hiện' }).waitFor();
-  await press(page, 'Đã hiểu');
-  await page.getByRole('tab', { name: 'Tài khoản' }).click();
-  await press(page, 'Thông tin cá nhân');
+  await readWhatWasDone(app);
   await page.getByText('lan@example.com').waitFor();
 });
 
@@ -66,8 +70,12 @@ test('a new phone number is proven by a code, and holds though the reply gets lo
   await enter('0912345678');
   // Only the call that the code confirms is left by then.
   await sentCode(app.control);
-  await app.control('POST', 'faults', { path: '/users/change-phone-number-session/*', drop: 'reply' });
+  const change = '/users/change-phone-number-session/';
+  await app.control('POST', 'faults', { path: `${change}*`, delay: 4000, drop: 'reply' });
+  const changing = page.waitForRequest((it) => it.url().includes(change));
   await typeSentCode(app);
+  await changing;
+  await readWhatWasDone(app);
   await page.getByText('******5678').waitFor();
 });
 
