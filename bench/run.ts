@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 
-const benches = ['start', 'home', 'scroll', 'http', 'json', 'form', 'application'];
+const benches = ['start', 'home', 'taps', 'scroll', 'http', 'json', 'form', 'application'];
 const wanted = process.argv.slice(2);
 
 let failed = false;
