@@ -37,7 +37,12 @@ export function MainView({
   return (
     <View style={styles.screen} testID="__mainScreen__">
       {pages.map((page, index) => (
-        <TabPage key={items[index]?.key} page={page} isSelected={index === shownTab} />
+        <TabPage
+          key={items[index]?.key}
+          page={page}
+          isSelected={index === shownTab}
+          isLeft={shownTab !== selectedTab}
+        />
       ))}
       {hasBar && (
         <View style={styles.bar}>
@@ -55,12 +60,19 @@ export function MainView({
 }
 
 /** One that can't be drawn leaves the others within reach. */
-function TabPage({ page, isSelected }: { readonly page: MainPage; readonly isSelected: boolean }) {
+interface TabPageProps {
+  readonly page: MainPage;
+  readonly isSelected: boolean;
+  /** The customer has chosen another, which is being drawn: nothing here can be tapped any more. */
+  readonly isLeft: boolean;
+}
+
+function TabPage({ page, isSelected, isLeft }: TabPageProps) {
   const [wasShown, setWasShown] = useState(isSelected);
   if (isSelected && !wasShown) setWasShown(true);
   if (!isSelected && !(page.isKept && wasShown)) return null;
   return (
-    <View style={isSelected ? styles.page : styles.hidden}>
+    <View aria-hidden={isLeft} style={[isSelected ? styles.page : styles.hidden, isLeft && styles.left]}>
       <TabContext value={isSelected}>
         <PageBoundary>{page.content}</PageBoundary>
       </TabContext>
@@ -72,5 +84,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flex: 1 },
   hidden: { display: 'none' },
+  left: { pointerEvents: 'none' },
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });
