@@ -27,10 +27,12 @@ function timeAnswer({ shows, leaves, has }: Answer): Promise<number> {
   return new Promise((resolve) => {
     const onClick = ({ timeStamp }: MouseEvent) => {
       const look = () => {
-        const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+        // All of them: for a moment, something unseen keeps second taps off a new page.
+        const middle = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
+        const lies = (selector: string) => middle.some((element) => element.closest(selector));
         const isThere =
-          (shows === undefined || middle?.closest(shows)) &&
-          (leaves === undefined || !middle?.closest(leaves)) &&
+          (shows === undefined || lies(shows)) &&
+          (leaves === undefined || !lies(leaves)) &&
           (has === undefined || document.querySelector(has));
         if (!isThere) return void requestAnimationFrame(look);
         const { port1, port2 } = new MessageChannel();
