@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { WebPages } from 'sarvo_shared_core';
 import {
   MainHeading,
   MenuItemRow,
@@ -20,10 +21,12 @@ export function LumarIntroduction() {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const { grey6 } = useColorTheme();
-  const openVideo = () =>
+  const openVideo = () => {
+    const { href: url } = new URL(l10n.contractIntroLumarVideoUrl, core.di.get(WebPages).site);
     void core.navigator.pushTyped(Screens.WebViewScreen, {
-      arguments: { title: l10n.contractIntroLumarTitle, url: l10n.contractIntroLumarVideoUrl },
+      arguments: { title: l10n.contractIntroLumarTitle, url },
     });
+  };
   return (
     <>
       <MainHeading
