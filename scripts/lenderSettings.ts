@@ -28,7 +28,9 @@ export function checkLenderSettings(): void {
   const isSet = (name: string) => Boolean(env[name]);
   const backEnd = env.EXPO_PUBLIC_API_URL;
   if (backEnd === undefined || backEnd.startsWith('http:')) {
-    console.log('This build speaks to the local back-end. For customers, begin with .env.example');
+    const host = backEnd ?? 'the local back-end';
+    console.log(`For tests only: this build speaks to ${host}, and shows invented numbers and accounts.`);
+    console.log('For customers, begin with .env.example');
     return;
   }
   const missing = readList().map((names) => names.filter((name) => !isSet(name)));

@@ -11,7 +11,8 @@ function grabmoca(host: string, clientId: string, tag: string): GrabmocaSettings
   };
 }
 
-const [holder, bank = '', number = ''] = lender.collectionAccount;
+// A holder's name may have commas of its own, as in "Co., Ltd".
+const [number = '', bank = '', ...holder] = lender.collectionAccount.toReversed();
 
 export const vietnamRepayment: RepaymentSettings = {
   payooMerchantId: lender.payooMerchantId,
@@ -27,7 +28,7 @@ export const vietnamRepayment: RepaymentSettings = {
   viettelMoney: { returnHost: lender.viettelReturnHost },
   browserPages: hosts.providerPagesUrl,
   baoKim: { baseUrl: hosts.bankingAppsUrl },
-  collectionAccount: number ? { holder, bank, number } : undefined,
+  collectionAccount: holder.length > 0 ? { holder: holder.reverse().join(', '), bank, number } : undefined,
   paymentPointsUrl: hosts.paymentPointsUrl,
 };
 
