@@ -3,7 +3,7 @@ import type { Page } from 'sarvo_bloc';
 import type { ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { type PromoHeader, PromosApi, type PromosResponse } from 'selfcareapi/promotions';
-import type { Promotion, PromotionHeader } from 'tiro_domain';
+import type { Promotion, PromotionHeader } from '../domain/Promotion.ts';
 import { attemptContent } from './attemptContent.ts';
 
 /** What the lender's partners offer. */

@@ -18,27 +18,11 @@ export const ContractFailure = union('ContractFailure', {
 });
 export type ContractFailure = CaseOf<typeof ContractFailure>;
 
-export const InstallmentFailure = union('InstallmentFailure', {
-  unexpectedInstallmentFailure: nothing,
-  notRegistered: nothing,
-  noContent: nothing,
-});
-export type InstallmentFailure = CaseOf<typeof InstallmentFailure>;
-
-export const LumarFailure = union('LumarFailure', {
-  unexpectedInstallmentFailure: nothing,
-  noContent: nothing,
-});
-export type LumarFailure = CaseOf<typeof LumarFailure>;
-
 export const ContentFailure = union('ContentFailure', {
   unexpected: nothing,
   notFound: nothing,
 });
 export type ContentFailure = CaseOf<typeof ContentFailure>;
-
-export const ShareFailure = union('ShareFailure', { unexpected: nothing });
-export type ShareFailure = CaseOf<typeof ShareFailure>;
 
 export const ActionBeltFailure = union('ActionBeltFailure', { unexpected: nothing });
 export type ActionBeltFailure = CaseOf<typeof ActionBeltFailure>;

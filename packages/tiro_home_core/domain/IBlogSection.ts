@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { Cubit } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import type { BlogpostImage } from 'tiro_domain';
+import type { BlogpostImage } from './BlogpostImage.ts';
 
 interface BlogPostPreview {
   readonly id: string;

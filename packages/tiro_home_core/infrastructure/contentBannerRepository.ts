@@ -3,7 +3,8 @@ import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
 import { having, Logger, mapEach } from 'sarvo_shared_core';
 import { BannerApi, type ContentBanner as BannerReply } from 'selfcareapi/banners';
-import { type BannerCtaType, type ContentBanner, ContentFailure } from 'tiro_domain';
+import { ContentFailure } from 'tiro_domain';
+import type { BannerCtaType, ContentBanner } from '../domain/ContentBanner.ts';
 
 export function contentBannerRepository(di: ServiceLocator) {
   const api = di.get(BannerApi);

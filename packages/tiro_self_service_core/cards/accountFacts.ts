@@ -1,5 +1,6 @@
 import type { Decimal } from 'decimal.js';
-import type { ContractInfo, RepaymentData, RevolvingContractOverviewDetail } from 'tiro_domain';
+import type { ContractInfo, RepaymentData } from 'tiro_domain';
+import type { RevolvingContractOverviewDetail } from '../overview/ContractOverview.ts';
 
 interface Contract extends Pick<RepaymentData, 'isOverdue' | 'repaymentEligible'> {
   readonly contractInfo: Omit<ContractInfo, 'contractType' | 'contractNumber'>;

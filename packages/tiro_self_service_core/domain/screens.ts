@@ -2,20 +2,25 @@ import type { Decimal } from 'decimal.js';
 import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { DateTime } from 'sarvo_shared_core';
 import type {
-  BnplTransaction,
   ContractDetailRouteArgs,
+  ContractInfo,
   ContractsRouteArgs,
   ContractType,
-  CreditCardIpConversionQuote,
-  CreditCardTransaction,
-  CreditCardTransferBackSimulation,
-  InstallmentPlan,
-  LoanInstallmentDetail,
-  PlanInstallment,
+  LoanContractsRouteArgs,
 } from 'tiro_domain';
 import type { ContractualDocument } from '../documents/ContractualDocument.ts';
 import type { PaymentMode } from '../gateway/GatewayOrder.ts';
+import type { BnplTransaction } from '../products/bnpl/BnplAccount.ts';
+import type {
+  CreditCardIpConversionQuote,
+  CreditCardTransaction,
+  CreditCardTransferBackSimulation,
+} from '../products/creditCard/CreditCardTransaction.ts';
 import type { Product } from '../products/FinancialCardState.ts';
+import type { InstallmentPlan, PlanInstallment } from '../products/InstallmentPlan.ts';
+import type { LoanInstallmentDetail } from '../products/loans/LoanDetail.ts';
+import type { LumarDrawdownData } from '../products/lumar/LumarDrawdown.ts';
+import type { VastroTransaction } from '../products/vastro/VastroAccount.ts';
 import type { BillAndStatement, BillingPeriod } from '../statements/Bill.ts';
 
 /** For the dial of an EMI account. */
@@ -134,10 +139,69 @@ export interface BnplSubcontractRouteArgs extends ContractsRouteArgs {
   readonly loanCode: string;
 }
 
+export interface CelOverviewRouteArgs extends ScreenArguments {
+  readonly contractNumber: string;
+  readonly contractType: ContractType;
+}
+
+export interface VastroTransactionsDetailRouteArguments extends ContractsRouteArgs {
+  readonly transaction: VastroTransaction;
+}
+
+/** For the screens of a Lumar credit line. */
+export interface LumarRouteArguments extends ScreenArguments {
+  readonly contractInfo: ContractInfo;
+}
+
+export interface LumarWithdrawalSummaryScreenArguments extends ScreenArguments {
+  readonly data: LumarDrawdownData;
+}
+
+export interface LumarWithdrawalConfirmationScreenArguments extends LumarRouteArguments {
+  readonly data: LumarDrawdownData;
+}
+
+export interface CreditCardTransactionHistoryRouteArguments extends ContractsRouteArgs {
+  /** Opens the list of what is paid in instalments. */
+  readonly startOnFlexible: boolean;
+}
+
 const selfService = screensOf('TiroSelfService');
 
-/** Screens that only self-service opens, beside those that `Screens` names. */
+/** Screens that only self-service opens. Those that other packages open too stand among `Screens`. */
 export const SelfServiceScreens = {
+  PosLoanDetailScreenNew: selfService<ContractDetailRouteArgs>('PosLoanDetailScreenNew'),
+  LoanContractsDocumentsScreen: selfService<LoanContractsRouteArgs>('LoanContractsDocumentsScreen'),
+  CelDetailsScreen: selfService<LoanContractsRouteArgs>('CelDetailsScreen'),
+  CelOverviewScreen: selfService<CelOverviewRouteArgs>('CelOverviewScreen'),
+  CelInstallmentsScreen: selfService<CelOverviewRouteArgs>('CelInstallmentsScreen'),
+  CreditCardContractsScreen: selfService<ContractsRouteArgs>('CreditCardContractsScreen'),
+  CreditCardTransactionHistoryV3Screen: selfService<CreditCardTransactionHistoryRouteArguments>(
+    'CreditCardTransactionHistoryV3Screen',
+  ),
+  BnplDetailScreen: selfService<ContractDetailRouteArgs>('BnplDetailScreen'),
+  BnplContractsScreen: selfService<ContractsRouteArgs>('BnplContractsScreen'),
+  BnplStatementsScreen: selfService<ContractsRouteArgs>('BnplStatementsScreen'),
+  VastroDetailScreen: selfService<ContractDetailRouteArgs>('VastroDetailScreen'),
+  VastroContractsScreen: selfService<ContractsRouteArgs>('VastroContractsScreen'),
+  VastroBillAndStatementsScreen: selfService<ContractsRouteArgs>('VastroBillAndStatementsScreen'),
+  VastroTransactionsHistoryScreen: selfService<ContractsRouteArgs>('VastroTransactionsHistoryScreen'),
+  VastroTransactionsDetailScreen: selfService<VastroTransactionsDetailRouteArguments>(
+    'VastroTransactionsDetailScreen',
+  ),
+  LumarTransactionHistoryScreen: selfService<LumarRouteArguments>('LumarTransactionHistoryScreen'),
+  LumarAutorizationsScreen: selfService<LumarRouteArguments>('LumarAutorizationsScreen'),
+  LumarBillsScreen: selfService<LumarRouteArguments>('LumarBillsScreen'),
+  LumarRepayScreen: selfService<LumarRouteArguments>('LumarRepayScreen'),
+  LumarWithdrawalScreen: selfService<LumarRouteArguments>('LumarWithdrawalScreen'),
+  LumarWithdrawalSummaryScreen: selfService<LumarWithdrawalSummaryScreenArguments>(
+    'LumarWithdrawalSummaryScreen',
+  ),
+  LumarWithdrawalConfirmationScreen: selfService<LumarWithdrawalConfirmationScreenArguments>(
+    'LumarWithdrawalConfirmationScreen',
+  ),
+  PellorDetailScreen: selfService<ContractDetailRouteArgs>('PellorDetailScreen'),
+
   SelfServiceMenuScreen: selfService('SelfServiceMenuScreen'),
   /** Closes with true once the customer has read it. */
   ContractIntroScreen: selfService<ContractIntroRouteArguments, boolean>('ContractIntroScreen'),

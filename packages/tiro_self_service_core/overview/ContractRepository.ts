@@ -16,9 +16,9 @@ import {
   ContractFailure,
   type ContractInfo,
   type ContractInfoFilter,
-  type ContractOverviewDetails,
   type IContractRepository,
 } from 'tiro_domain';
+import type { ContractOverviewDetails } from './ContractOverview.ts';
 import { toInfoList, toOverview } from './contractReplies.ts';
 
 interface ContractServices {

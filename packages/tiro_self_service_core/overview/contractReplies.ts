@@ -4,16 +4,14 @@ import type {
   LoanContractOverviewDetailDto,
   RevolvingContractOverviewDetailDto,
 } from 'selfcareapi/contracts';
-import {
-  accountNumberOf,
-  ContractInfo,
-  type ContractOverviewDetails,
-  type LoanContractOverviewItem,
-  MoneyAmount,
-  type RevolvingContractOverviewDetail,
-  unknownContract,
-} from 'tiro_domain';
+import { accountNumberOf, ContractInfo, unknownContract } from 'tiro_domain';
 import { dueOf } from '../products/accountReply.ts';
+import { MoneyAmount } from '../products/MoneyAmount.ts';
+import type {
+  ContractOverviewDetails,
+  LoanContractOverviewItem,
+  RevolvingContractOverviewDetail,
+} from './ContractOverview.ts';
 
 const loanInfo = (loan: LoanContractOverviewDetailDto): ContractInfo =>
   ContractInfo({

@@ -1,11 +1,11 @@
 import type { FeatureFlagKey } from 'sarvo_shared_core';
-import type { ContractOverviewDetails } from 'tiro_domain';
 import type {
   FinancialCardState,
   LoanCardState,
   Product,
   RevolvingCardState,
 } from '../products/FinancialCardState.ts';
+import type { ContractOverviewDetails } from './ContractOverview.ts';
 
 /** Whether and where the cards of a product are shown. */
 export interface CardRule {

@@ -1,6 +1,6 @@
 import { type ChipTheme, chipThemes } from 'sarvo_ui';
-import type { LoanInstallmentStatus } from 'tiro_domain';
 import type { SelfServiceText } from '../cards/CardLook.ts';
+import type { LoanInstallmentStatus } from '../products/loans/LoanDetail.ts';
 
 export interface StatusLook {
   readonly text: SelfServiceText;

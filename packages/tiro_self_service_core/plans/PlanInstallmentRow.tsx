@@ -1,10 +1,10 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ListItemRow } from 'sarvo_ui';
-import type { PlanInstallment } from 'tiro_domain';
 import type { PlanScheduleRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../page/formatFact.ts';
+import type { PlanInstallment } from '../products/InstallmentPlan.ts';
 import { useProductTracking } from '../tracking/productTracking.ts';
 import type { PlanRules } from './PlanRules.ts';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { spacing } from 'sarvo_ui';
-import type { InstallmentPlan } from 'tiro_domain';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { InstallmentsProgress } from '../page/InstallmentsProgress.tsx';
+import type { InstallmentPlan } from '../products/InstallmentPlan.ts';
 
 /** How many instalments of a plan are paid. */
 export function PlanProgress({ plan }: { readonly plan: InstallmentPlan }) {

@@ -1,9 +1,9 @@
 import type { ScreenType } from 'sarvo_core';
-import type { PlanInstallment, PlanInstallmentStatus } from 'tiro_domain';
 import type { SelfServiceText } from '../cards/CardLook.ts';
 import type { PlanInstallmentRouteArgs } from '../domain/screens.ts';
 import { type StatusLook, statusLooks } from '../page/statusLooks.ts';
 import type { Product } from '../products/FinancialCardState.ts';
+import type { PlanInstallment, PlanInstallmentStatus } from '../products/InstallmentPlan.ts';
 import type { ProductEvent } from '../tracking/productEvents.ts';
 
 /** How a product speaks of its instalment plans. */

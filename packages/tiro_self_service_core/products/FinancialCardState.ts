@@ -1,5 +1,9 @@
 import type { Decimal } from 'decimal.js';
-import type { ContractType, LoanContractOverviewItem, RevolvingContractOverviewDetail } from 'tiro_domain';
+import type { ContractType } from 'tiro_domain';
+import type {
+  LoanContractOverviewItem,
+  RevolvingContractOverviewDetail,
+} from '../overview/ContractOverview.ts';
 
 /** Every kind of product that the app knows. */
 export type Product = Exclude<ContractType, 'unknown'>;

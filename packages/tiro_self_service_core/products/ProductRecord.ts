@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { SarvoCore, ScreenType, ServiceLocator } from 'sarvo_core';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
 import type { Motif } from 'sarvo_ui';
-import type { ContractDetailRouteArgs, CreditCardTransactionHistoryRouteArguments } from 'tiro_domain';
+import type { ContractDetailRouteArgs } from 'tiro_domain';
 import type { TiroTrackingService, Tracking } from 'tiro_tracking';
 import type {
   CardAction,
@@ -13,7 +13,12 @@ import type {
 } from '../cards/CardLook.ts';
 import type { FinancialCardLook } from '../cards/first/FinancialCardLook.ts';
 import type { ProductCardLook } from '../cards/second/ProductCardLook.ts';
-import type { BillRouteArgs, ContractsDetailRouteArgs, StatementRouteArgs } from '../domain/screens.ts';
+import type {
+  BillRouteArgs,
+  ContractsDetailRouteArgs,
+  CreditCardTransactionHistoryRouteArguments,
+  StatementRouteArgs,
+} from '../domain/screens.ts';
 import type { CardRule } from '../overview/toCards.ts';
 import type { ProductEvent } from '../tracking/productEvents.ts';
 import type { ContractOf, Product } from './FinancialCardState.ts';

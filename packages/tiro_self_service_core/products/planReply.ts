@@ -1,6 +1,6 @@
 import { having, inLocalTime, toLocal } from 'sarvo_shared_core';
 import type { BNPLInstallmentOverviewDto } from 'selfcareapi/bnpl';
-import type { PlanInstallment } from 'tiro_domain';
+import type { PlanInstallment } from './InstallmentPlan.ts';
 
 export function toInstallment(reply: BNPLInstallmentOverviewDto): PlanInstallment {
   const installment = having(

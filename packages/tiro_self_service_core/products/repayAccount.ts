@@ -1,10 +1,6 @@
 import type { SarvoCore } from 'sarvo_core';
-import {
-  accountNumberOf,
-  openRepayment,
-  type RevolvingContractOverviewDetail,
-  unknownContract,
-} from 'tiro_domain';
+import { accountNumberOf, openRepayment, unknownContract } from 'tiro_domain';
+import type { RevolvingContractOverviewDetail } from '../overview/ContractOverview.ts';
 import type { RevolvingProduct } from './FinancialCardState.ts';
 
 type Contract = RevolvingContractOverviewDetail;

@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { MonthlyBillPaymentState } from 'tiro_domain';
+import type { MonthlyBillPaymentState } from '../products/lumar/LumarAccount.ts';
 
 /** The month or so that a statement or bill is about, in local time. */
 export interface BillingPeriod {

@@ -1,7 +1,7 @@
 import { useL10n } from 'sarvo_l10n';
 import { SimpleChip } from 'sarvo_ui';
-import type { MonthlyBillPaymentState } from 'tiro_domain';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import type { MonthlyBillPaymentState } from '../products/lumar/LumarAccount.ts';
 import { billLooks, monthlyBillLooks } from './billTexts.ts';
 
 interface BillChipProps {

@@ -1,8 +1,8 @@
 import { mediumDate, monthOfYear } from 'sarvo_shared_core';
 import { chipThemes } from 'sarvo_ui';
-import type { MonthlyBillPaymentState } from 'tiro_domain';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { statusLooks } from '../page/statusLooks.ts';
+import type { MonthlyBillPaymentState } from '../products/lumar/LumarAccount.ts';
 import type { BillAndStatement } from './Bill.ts';
 
 /** Names a bill by its month. */

@@ -1,6 +1,9 @@
 import { Decimal } from 'decimal.js';
 import { parseDateTime } from 'sarvo_shared_core';
-import type { CreditCardData, CreditCardOverviewDetailData } from 'tiro_domain';
+import type {
+  CreditCardData,
+  CreditCardOverviewDetailData,
+} from '../products/creditCard/CreditCardAccount.ts';
 
 /** A credit-card account in use, but for these changes. */
 export const testCardAccount = (

@@ -1,12 +1,11 @@
 import { Decimal } from 'decimal.js';
-import {
-  ContractInfo,
-  type LoanContractOverviewItem,
-  MoneyAmount,
-  type RevolvingContractOverviewDetail,
-  unknownContract,
-} from 'tiro_domain';
+import { ContractInfo, unknownContract } from 'tiro_domain';
+import type {
+  LoanContractOverviewItem,
+  RevolvingContractOverviewDetail,
+} from '../overview/ContractOverview.ts';
 import type { LoanProduct, RevolvingProduct } from '../products/FinancialCardState.ts';
+import { MoneyAmount } from '../products/MoneyAmount.ts';
 
 /** A contract in the words of the rules; whatever is left out is as on a contract in good order. */
 export type Situation<C> = Partial<Omit<C, 'contractInfo'>> &

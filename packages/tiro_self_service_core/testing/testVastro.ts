@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { VastroOverviewDetailData } from 'tiro_domain';
+import type { VastroOverviewDetailData } from '../products/vastro/VastroAccount.ts';
 
 /** A credit line in use, but for these changes. */
 export const testVastro = (changes: Partial<VastroOverviewDetailData> = {}): VastroOverviewDetailData => ({

@@ -14,13 +14,9 @@ import {
   usePageWidth,
 } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
-import {
-  IDeeplinkService,
-  type Promotion,
-  type PromotionHeader,
-  type PromotionSubsection,
-} from 'tiro_domain';
+import { IDeeplinkService } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
+import type { Promotion, PromotionHeader, PromotionSubsection } from '../../domain/Promotion.ts';
 import { ContentScreens, type PromotionsScreenArguments } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { promotionsRepository } from '../../infrastructure/promotionsRepository.ts';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { intervalTo } from 'sarvo_shared_core';
 import { SarvoText, SimpleChip, spacing, useColorTheme } from 'sarvo_ui';
 import { SarvoImageCard } from 'sarvo_ui_components';
-import type { PromotionHeader } from 'tiro_domain';
+import type { PromotionHeader } from '../../domain/Promotion.ts';
 
 interface PromotionHeaderCardProps {
   readonly promotion: PromotionHeader;

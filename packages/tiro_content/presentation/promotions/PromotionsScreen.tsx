@@ -12,8 +12,8 @@ import {
   useLoaded,
   usePaged,
 } from 'sarvo_ui_components';
-import type { PromotionHeader } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
+import type { PromotionHeader } from '../../domain/Promotion.ts';
 import { ContentScreens } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { promotionsRepository } from '../../infrastructure/promotionsRepository.ts';

@@ -1,7 +1,8 @@
 import type { ScreenArguments } from 'sarvo_core';
 import type { Temporal } from 'temporal-polyfill';
 import type { PostalAddress } from './AddressModel.ts';
-import type { GenderType } from './identityCard.ts';
+
+export type GenderType = 'male' | 'female';
 
 /** What was read from an identity card, for the customer to check. */
 export interface IdCardFormModel {

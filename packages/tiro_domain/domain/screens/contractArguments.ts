@@ -1,7 +1,5 @@
 import type { ScreenArguments } from 'sarvo_core';
-import type { ContractInfo, ContractType } from '../contracts/Contract.ts';
-import type { LumarDrawdownData } from '../products/lumar.ts';
-import type { VastroTransaction } from '../products/vastro.ts';
+import type { ContractType } from '../contracts/Contract.ts';
 
 /** For the screens of an account: contracts, statements, instalments and transactions. */
 export interface ContractsRouteArgs extends ScreenArguments {
@@ -22,11 +20,6 @@ export interface ContractDetailRouteArgs extends ScreenArguments {
   readonly fromDeepLink: boolean;
 }
 
-export interface CelOverviewRouteArgs extends ScreenArguments {
-  readonly contractNumber: string;
-  readonly contractType: ContractType;
-}
-
 export interface CardsListManagementRouteArgs extends ScreenArguments {
   readonly contractNumber: string;
   /** The card that is shown first. */
@@ -42,23 +35,6 @@ export interface PdfFullScreenArgument extends ScreenArguments {
   readonly title: string;
   /** The customer can agree to it. */
   readonly showAgreeButton?: boolean;
-}
-
-export interface VastroTransactionsDetailRouteArguments extends ContractsRouteArgs {
-  readonly transaction: VastroTransaction;
-}
-
-/** For the screens of a Lumar credit line. */
-export interface LumarRouteArguments extends ScreenArguments {
-  readonly contractInfo: ContractInfo;
-}
-
-export interface LumarWithdrawalSummaryScreenArguments extends ScreenArguments {
-  readonly data: LumarDrawdownData;
-}
-
-export interface LumarWithdrawalConfirmationScreenArguments extends LumarRouteArguments {
-  readonly data: LumarDrawdownData;
 }
 
 /** For the set-up of a direct debit. */

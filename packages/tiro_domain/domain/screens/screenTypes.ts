@@ -5,18 +5,12 @@ import type { InnovatricsSelfieArguments, SelfieResult } from '../identity/selfi
 import type { DataScoreArguments } from './consentArguments.ts';
 import type {
   CardsListManagementRouteArgs,
-  CelOverviewRouteArgs,
   ContractDetailRouteArgs,
   ContractsRouteArgs,
   DirectDebitDetailsRouteArguments,
   LoanContractsRouteArgs,
-  LumarRouteArguments,
-  LumarWithdrawalConfirmationScreenArguments,
-  LumarWithdrawalSummaryScreenArguments,
   PdfFullScreenArgument,
-  VastroTransactionsDetailRouteArguments,
 } from './contractArguments.ts';
-import type { CreditCardTransactionHistoryRouteArguments } from './creditCardArguments.ts';
 import type { LoanWizardArguments, MainScreenArguments } from './homeArguments.ts';
 import type { OfferDeeplinkArguments } from './linkArguments.ts';
 import { linkedScreens } from './linkedScreens.ts';
@@ -67,48 +61,16 @@ export const Screens = {
   PdfFullScreen: selfService<PdfFullScreenArgument, boolean>('PdfFullScreen'),
 
   CashDetailScreen: selfService<ContractDetailRouteArgs>('CashDetailScreen'),
-  PosLoanDetailScreenNew: selfService<ContractDetailRouteArgs>('PosLoanDetailScreenNew'),
   LoanContractsScreen: selfService<LoanContractsRouteArgs>('LoanContractsScreen'),
-  LoanContractsDocumentsScreen: selfService<LoanContractsRouteArgs>('LoanContractsDocumentsScreen'),
-  CelDetailsScreen: selfService<LoanContractsRouteArgs>('CelDetailsScreen'),
-  CelOverviewScreen: selfService<CelOverviewRouteArgs>('CelOverviewScreen'),
-  CelInstallmentsScreen: selfService<CelOverviewRouteArgs>('CelInstallmentsScreen'),
 
   CreditCardDetailScreen: selfService<ContractDetailRouteArgs>('CreditCardDetailScreen'),
-  CreditCardContractsScreen: selfService<ContractsRouteArgs>('CreditCardContractsScreen'),
   CreditCardStatementsScreen: selfService<ContractsRouteArgs>('CreditCardStatementsScreen'),
-  CreditCardTransactionHistoryV3Screen: selfService<CreditCardTransactionHistoryRouteArguments>(
-    'CreditCardTransactionHistoryV3Screen',
-  ),
 
-  BnplDetailScreen: selfService<ContractDetailRouteArgs>('BnplDetailScreen'),
-  BnplContractsScreen: selfService<ContractsRouteArgs>('BnplContractsScreen'),
-  BnplStatementsScreen: selfService<ContractsRouteArgs>('BnplStatementsScreen'),
   BnplTransactionsHistoryScreen: selfService<ContractsRouteArgs>('BnplTransactionsHistoryScreen'),
-
-  VastroDetailScreen: selfService<ContractDetailRouteArgs>('VastroDetailScreen'),
-  VastroContractsScreen: selfService<ContractsRouteArgs>('VastroContractsScreen'),
-  VastroBillAndStatementsScreen: selfService<ContractsRouteArgs>('VastroBillAndStatementsScreen'),
-  VastroTransactionsHistoryScreen: selfService<ContractsRouteArgs>('VastroTransactionsHistoryScreen'),
-  VastroTransactionsDetailScreen: selfService<VastroTransactionsDetailRouteArguments>(
-    'VastroTransactionsDetailScreen',
-  ),
 
   LumarOverviewScreen: selfService<ContractDetailRouteArgs>('LumarOverviewScreen'),
   LumarContractsScreen: selfService<ContractsRouteArgs>('LumarContractsScreen'),
   LumarContractsScreenNew: selfService<ContractsRouteArgs>('LumarContractsScreenNew'),
-  LumarTransactionHistoryScreen: selfService<LumarRouteArguments>('LumarTransactionHistoryScreen'),
-  LumarAutorizationsScreen: selfService<LumarRouteArguments>('LumarAutorizationsScreen'),
-  LumarBillsScreen: selfService<LumarRouteArguments>('LumarBillsScreen'),
-  LumarRepayScreen: selfService<LumarRouteArguments>('LumarRepayScreen'),
-  LumarWithdrawalScreen: selfService<LumarRouteArguments>('LumarWithdrawalScreen'),
-  LumarWithdrawalSummaryScreen: selfService<LumarWithdrawalSummaryScreenArguments>(
-    'LumarWithdrawalSummaryScreen',
-  ),
-  LumarWithdrawalConfirmationScreen: selfService<LumarWithdrawalConfirmationScreenArguments>(
-    'LumarWithdrawalConfirmationScreen',
-  ),
 
-  PellorDetailScreen: selfService<ContractDetailRouteArgs>('PellorDetailScreen'),
   PellorContractsScreen: selfService<ContractsRouteArgs>('PellorContractsScreen'),
 };

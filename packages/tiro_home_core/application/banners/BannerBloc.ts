@@ -1,7 +1,7 @@
 import { filter, merge, Subscription } from 'rxjs';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import type { BannerCtaType } from 'tiro_domain';
+import type { BannerCtaType } from '../../domain/ContentBanner.ts';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { ContentBannerRepository } from '../../infrastructure/contentBannerRepository.ts';
 

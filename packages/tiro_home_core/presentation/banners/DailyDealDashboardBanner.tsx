@@ -2,9 +2,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { asImage, PagedCarousel, radius, spacing, usePageWidth } from 'sarvo_ui';
-import { type ContentBanner, IDeeplinkService } from 'tiro_domain';
+import { IDeeplinkService } from 'tiro_domain';
 import { TiroVisibilityDetector } from 'tiro_tracking';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
+import type { ContentBanner } from '../../domain/ContentBanner.ts';
 import { BannerLoading } from './BannerLoading.tsx';
 import { useDealTracking } from './useDealTracking.ts';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useDependency } from 'sarvo_core';
-import type { ContentBanner } from 'tiro_domain';
 import { TiroTrackingServiceToken, useTracking } from 'tiro_tracking';
+import type { ContentBanner } from '../../domain/ContentBanner.ts';
 import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 
 /** What analytics hear of the promotions: each is seen and swiped to once, its impressions count every time. */

@@ -1,12 +1,8 @@
 import type { Result } from 'neverthrow';
 import { Cubit, record } from 'sarvo_bloc';
-import type {
-  DocumentOcrResponse,
-  DocumentTypeItem,
-  IdCardFormModel,
-  InnovatricsIdCardArguments,
-} from 'tiro_domain';
+import type { IdCardFormModel, InnovatricsIdCardArguments } from 'tiro_domain';
 import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
+import type { DocumentOcrResponse, DocumentTypeItem } from '../../domain/cards/CardReading.ts';
 import { cardOf } from '../../domain/cards/cardOf.ts';
 import type { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
 import type { cardReadings } from '../../infrastructure/cards/cardReadings.ts';

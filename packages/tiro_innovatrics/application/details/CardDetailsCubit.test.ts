@@ -2,15 +2,10 @@ import { err, ok, type Result } from 'neverthrow';
 import { initMarketFormats } from 'sarvo_shared_core';
 import { Temporal } from 'temporal-polyfill';
 import { vietnam } from 'tiro_config';
-import {
-  CodeValueModel,
-  type CustomerAddressInfoModel,
-  type CustomerNameInfoModel,
-  type IdCardFormModel,
-  type IdCardResult,
-} from 'tiro_domain';
+import { CodeValueModel, type IdCardFormModel, type IdCardResult } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
+import type { CustomerAddressInfoModel, CustomerNameInfoModel } from '../../domain/details/KnownPerson.ts';
 import { CardDetailsCubit, type CardToCheck } from './CardDetailsCubit.ts';
 
 initMarketFormats(vietnam.shared);

@@ -1,8 +1,9 @@
 import { Cubit, record } from 'sarvo_bloc';
 import type { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import type { InnovatricsSelfieArguments, SelfieResult, VariableResponseDetailsModel } from 'tiro_domain';
+import type { InnovatricsSelfieArguments, SelfieResult } from 'tiro_domain';
 import type { ILivenessCamera, LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
 import type { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
+import type { VariableResponseDetailsModel } from '../../domain/selfie/SelfieSettings.ts';
 import type { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
 import type { SelfieRepository } from '../../infrastructure/selfie/selfieRepository.ts';
 

@@ -1,5 +1,6 @@
 import { type DateTime, toLocal } from 'sarvo_shared_core';
-import type { DocumentOcrResponse, IdCardFormModel } from 'tiro_domain';
+import type { IdCardFormModel } from 'tiro_domain';
+import type { DocumentOcrResponse } from './CardReading.ts';
 
 const dateOf = (value: DateTime | undefined) => value && toLocal(value).toPlainDate();
 

@@ -1,5 +1,6 @@
 import { toFullName } from 'sarvo_shared_core';
-import type { CustomerAddressInfoModel, CustomerNameInfoModel, IdCardFormModel } from 'tiro_domain';
+import type { IdCardFormModel } from 'tiro_domain';
+import type { CustomerAddressInfoModel, CustomerNameInfoModel } from './KnownPerson.ts';
 
 /** What the lender knows of the customer whose card it is. The rest stays as it was read. */
 export function knownOwner(

@@ -4,7 +4,8 @@ import { KubBiometricApi } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
 import { KubVariableApi } from 'selfcareapi/biometricVariables';
 import type { Temporal } from 'temporal-polyfill';
-import type { InnovatricsIdCardArguments, PifAddressResponseModel } from 'tiro_domain';
+import type { InnovatricsIdCardArguments } from 'tiro_domain';
+import type { PifAddressResponseModel } from '../../domain/details/KnownPerson.ts';
 import { withPlaces } from '../toPlace.ts';
 import { cardCalls } from './cardCalls.ts';
 

@@ -6,9 +6,10 @@ import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { KubBiometricApi, SelfieApiError, type VnGetConfigResponseValueSelfie } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
 import { KubVariableApi, type VariableResponseDetails } from 'selfcareapi/biometricVariables';
-import type { InnovatricsSelfieArguments, VariableResponseDetailsModel } from 'tiro_domain';
+import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import type { LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
 import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
+import type { VariableResponseDetailsModel } from '../../domain/selfie/SelfieSettings.ts';
 
 export interface SelfieUpload {
   readonly selfie: LivenessSelfie;

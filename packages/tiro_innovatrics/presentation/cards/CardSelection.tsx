@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useLoaded } from 'sarvo_ui_components';
-import type { DocumentTypeItem } from 'tiro_domain';
+import type { DocumentTypeItem } from '../../domain/cards/CardReading.ts';
 import { idCardRepository } from '../../infrastructure/cards/idCardRepository.ts';
 import { CardSelectionView } from './CardSelectionView.tsx';
 

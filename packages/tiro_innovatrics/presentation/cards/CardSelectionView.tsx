@@ -10,7 +10,7 @@ import {
   StickyFooterShadow,
   WaitingScreen,
 } from 'sarvo_ui_components';
-import type { DocumentTypeItem, DocumentTypeModel } from 'tiro_domain';
+import type { DocumentTypeItem, DocumentTypeModel } from '../../domain/cards/CardReading.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { drawn, isPicture } from '../shared/pictures.ts';
 

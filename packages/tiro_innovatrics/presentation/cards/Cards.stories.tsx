@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { mascot } from 'sarvo_ui';
 import type { LoadedContent } from 'sarvo_ui_components';
-import type { DocumentTypeModel } from 'tiro_domain';
+import type { DocumentTypeModel } from '../../domain/cards/CardReading.ts';
 import { CardInstruction } from './CardInstruction.tsx';
 import { CardPreview } from './CardPreview.tsx';
 import { CardSelectionView } from './CardSelectionView.tsx';

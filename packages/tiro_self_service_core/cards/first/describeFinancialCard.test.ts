@@ -1,7 +1,11 @@
 import { Decimal } from 'decimal.js';
 import { parseDateTime } from 'sarvo_shared_core';
-import type { CreditCardData, LoanContractOverviewItem, RevolvingContractOverviewDetail } from 'tiro_domain';
 import { expect, test } from 'vitest';
+import type {
+  LoanContractOverviewItem,
+  RevolvingContractOverviewDetail,
+} from '../../overview/ContractOverview.ts';
+import type { CreditCardData } from '../../products/creditCard/CreditCardAccount.ts';
 import type { FinancialCardState, RevolvingProduct } from '../../products/FinancialCardState.ts';
 import { type Situation, testAccount, testLoan } from '../../testing/testCards.ts';
 import { describeFinancialCard } from '../productFacts.ts';

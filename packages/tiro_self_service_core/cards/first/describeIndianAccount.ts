@@ -1,4 +1,4 @@
-import type { RevolvingContractOverviewDetail } from 'tiro_domain';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 import { factsOf, freeShare } from '../accountFacts.ts';
 import { alert } from '../CardLook.ts';
 import { type CardChip, chip, type FinancialCardLook } from './FinancialCardLook.ts';

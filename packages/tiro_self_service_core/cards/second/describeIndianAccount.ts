@@ -1,4 +1,4 @@
-import type { RevolvingContractOverviewDetail } from 'tiro_domain';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 import { factsOf, freeShare } from '../accountFacts.ts';
 import { alert, finished, overdueAlert, type SelfServiceText } from '../CardLook.ts';
 import type { ProductCardLook } from './ProductCardLook.ts';

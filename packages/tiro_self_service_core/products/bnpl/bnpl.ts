@@ -20,13 +20,13 @@ export const bnpl = {
   }),
   financialCard,
   productCard,
-  open: openDetail(Screens.BnplDetailScreen),
+  open: openDetail(SelfServiceScreens.BnplDetailScreen),
   repay: repayByMethod('bnpl', 'accountStatus'),
   links: {
-    detail: Screens.BnplDetailScreen,
+    detail: SelfServiceScreens.BnplDetailScreen,
     transactions: Screens.BnplTransactionsHistoryScreen,
-    statements: Screens.BnplStatementsScreen,
-    documents: Screens.BnplContractsScreen,
+    statements: SelfServiceScreens.BnplStatementsScreen,
+    documents: SelfServiceScreens.BnplContractsScreen,
   },
   analytics: {
     type: 'BuyNowPayLater',

@@ -6,16 +6,15 @@ import type {
   BNPLInstallmentPlan as PlanReply,
   BNPLTransaction as TransactionReply,
 } from 'selfcareapi/bnpl';
-import {
-  type BnplInstallmentPlan,
-  type BnplInstallmentPlanOverviewDetail,
-  type BnplInstallmentPlans,
-  type BnplOverviewDetailData,
-  type BnplTransaction,
-  bnplInstallmentPlanStatuses,
-} from 'tiro_domain';
 import { wholeAccount } from '../accountReply.ts';
 import { toInstallment, wholePlan } from '../planReply.ts';
+import type {
+  BnplInstallmentPlan,
+  BnplInstallmentPlans,
+  BnplOverviewDetailData,
+  BnplTransaction,
+} from './BnplAccount.ts';
+import { type BnplInstallmentPlanOverviewDetail, bnplInstallmentPlanStatuses } from './BnplPlan.ts';
 
 export function toAccount(reply: BNPLCardOverviewDetailResponse): BnplOverviewDetailData {
   const account = wholeAccount(reply);

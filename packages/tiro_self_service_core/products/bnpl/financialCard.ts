@@ -1,8 +1,8 @@
 import { epochMilliseconds } from 'sarvo_shared_core';
-import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf } from '../../cards/accountFacts.ts';
 import { alert, type CardContext } from '../../cards/CardLook.ts';
 import { chip, type FinancialCardLook } from '../../cards/first/FinancialCardLook.ts';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 
 export function financialCard(
   contract: RevolvingContractOverviewDetail,

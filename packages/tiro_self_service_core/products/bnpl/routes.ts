@@ -6,7 +6,11 @@ const screens = () => import('./screens.tsx');
 const statements = () => import('../../statements/screens.tsx');
 
 export const bnplRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
-  route(Screens.BnplDetailScreen, { routeName: 'bnpl_detail' }, async () => (await screens()).accountScreen),
+  route(
+    SelfServiceScreens.BnplDetailScreen,
+    { routeName: 'bnpl_detail' },
+    async () => (await screens()).accountScreen,
+  ),
   route(
     Screens.BnplTransactionsHistoryScreen,
     { routeName: 'bnpl_transactions_history' },
@@ -38,7 +42,7 @@ export const bnplRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => 
     async () => (await screens()).earlyRepaymentScreen,
   ),
   route(
-    Screens.BnplContractsScreen,
+    SelfServiceScreens.BnplContractsScreen,
     { routeName: 'BnplContractsScreen' },
     async () => (await screens()).contractsScreen,
   ),
@@ -53,7 +57,7 @@ export const bnplRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => 
     async () => (await screens()).subContractScreen,
   ),
   route(
-    Screens.BnplStatementsScreen,
+    SelfServiceScreens.BnplStatementsScreen,
     { routeName: 'BnplStatementsScreen' },
     async () => (await statements()).statementScreens('bnpl').list,
   ),

@@ -1,10 +1,10 @@
 import { useSarvoCore } from 'sarvo_core';
 import { toFullName } from 'sarvo_shared_core';
-import type { CreditCardOverviewDetailData } from 'tiro_domain';
 import { AccountFacts } from '../../documents/AccountFacts.tsx';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { contractStatusText } from '../../page/contractStatusText.ts';
 import { formatDay, formatMoney } from '../../page/formatFact.ts';
+import type { CreditCardOverviewDetailData } from './CreditCardAccount.ts';
 import { creditCardRepository } from './creditCardRepository.ts';
 
 /** What the contract of a credit card says. */

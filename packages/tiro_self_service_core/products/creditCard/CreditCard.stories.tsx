@@ -3,13 +3,13 @@ import { Decimal } from 'decimal.js';
 import type { ReactElement } from 'react';
 import { ScrollView } from 'react-native';
 import { parseDateTime } from 'sarvo_shared_core';
+import { testCardAccount } from '../../testing/testCardAccount.ts';
+import type { PlanInstallment } from '../InstallmentPlan.ts';
+import type { CreditCardOverviewDetailData } from './CreditCardAccount.ts';
 import type {
   CreditCardInstallmentPlanOverviewDetail,
-  CreditCardOverviewDetailData,
   CreditCardTransaction,
-  PlanInstallment,
-} from 'tiro_domain';
-import { testCardAccount } from '../../testing/testCardAccount.ts';
+} from './CreditCardTransaction.ts';
 // It has their pictures.
 import '../products.ts';
 import { CreditCardView } from './account/CreditCardView.tsx';

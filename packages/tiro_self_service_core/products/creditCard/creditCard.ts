@@ -28,9 +28,9 @@ export const creditCard = {
   repay: repayByMethod('creditCard', 'contractStatus'),
   links: {
     detail: Screens.CreditCardDetailScreen,
-    transactions: Screens.CreditCardTransactionHistoryV3Screen,
+    transactions: SelfServiceScreens.CreditCardTransactionHistoryV3Screen,
     statements: Screens.CreditCardStatementsScreen,
-    documents: Screens.CreditCardContractsScreen,
+    documents: SelfServiceScreens.CreditCardContractsScreen,
   },
   analytics: {
     type: 'CreditCard',

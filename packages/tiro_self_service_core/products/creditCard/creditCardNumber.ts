@@ -1,6 +1,6 @@
-import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { cardNumberText } from '../../cards/cardTexts.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 import type { ProductNumber } from '../ProductRecord.ts';
 import { situationOf } from './creditCardSituation.ts';
 

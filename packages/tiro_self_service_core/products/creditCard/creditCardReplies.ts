@@ -6,17 +6,17 @@ import type {
   CreditCardIpConversionQuote as QuoteReply,
   CreditCardTransaction as TransactionReply,
 } from 'selfcareapi/creditCard';
+import { dueOf, wholeAccount } from '../accountReply.ts';
+import { toMoneyAmount } from '../MoneyAmount.ts';
+import { wholePlan } from '../planReply.ts';
+import type { CreditCardOverviewDetailData } from './CreditCardAccount.ts';
 import {
   type CreditCardInstallmentPlanOverviewDetail,
   type CreditCardIpConversionQuote,
-  type CreditCardOverviewDetailData,
   type CreditCardTransaction,
   type CreditCardTransferBackSimulation,
   creditCardInstallmentPlanStatuses,
-  toMoneyAmount,
-} from 'tiro_domain';
-import { dueOf, wholeAccount } from '../accountReply.ts';
-import { wholePlan } from '../planReply.ts';
+} from './CreditCardTransaction.ts';
 
 export function toAccount(
   reply: CreditCardOverviewDetailResponse,

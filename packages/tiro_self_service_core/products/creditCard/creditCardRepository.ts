@@ -1,13 +1,13 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { IFeatureFlagRepository, Logger, mapEach } from 'sarvo_shared_core';
 import { CreditCardApi } from 'selfcareapi/creditCard';
+import { historyPageSize } from '../../transactions/HistoryPart.ts';
+import { accountRequests } from '../accountRequests.ts';
 import type {
   CreditCardIpConversionQuote,
   CreditCardTransaction,
   CreditCardTransferBackSimulation,
-} from 'tiro_domain';
-import { historyPageSize } from '../../transactions/HistoryPart.ts';
-import { accountRequests } from '../accountRequests.ts';
+} from './CreditCardTransaction.ts';
 import { toAccount, toPlanDetail, toQuote, toTransaction, toTransferBack } from './creditCardReplies.ts';
 
 /** Credit-card accounts, as the back-end knows them. */

@@ -1,4 +1,6 @@
-import type { ContractInfo, CreditCardData, RevolvingContractOverviewDetail } from 'tiro_domain';
+import type { ContractInfo } from 'tiro_domain';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
+import type { CreditCardData } from './CreditCardAccount.ts';
 
 /** What has become of a credit card, and with that what its holder can do. */
 export type CreditCardSituation =

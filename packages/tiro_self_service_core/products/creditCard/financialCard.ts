@@ -1,7 +1,7 @@
-import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, freeShare } from '../../cards/accountFacts.ts';
 import { alert, type CardContext } from '../../cards/CardLook.ts';
 import { type CardChip, chip, type FinancialCardLook } from '../../cards/first/FinancialCardLook.ts';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 import { activationSwitches, type CreditCardSituation, situationOf } from './creditCardSituation.ts';
 
 const blocked = chip('negative', 'blocked');

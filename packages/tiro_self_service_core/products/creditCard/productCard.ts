@@ -1,7 +1,7 @@
-import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, freeShare } from '../../cards/accountFacts.ts';
 import { alert, type CardContext, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 import { activationSwitches, situationOf } from './creditCardSituation.ts';
 
 export function productCard(

@@ -12,7 +12,7 @@ export const creditCardRoutes = (route: typeof screenRoute): readonly SarvoRoute
     async () => (await screens()).accountScreen,
   ),
   route(
-    Screens.CreditCardTransactionHistoryV3Screen,
+    SelfServiceScreens.CreditCardTransactionHistoryV3Screen,
     { routeName: 'credit_card_transaction_history_v3' },
     async () => (await screens()).historyScreen,
   ),
@@ -57,7 +57,7 @@ export const creditCardRoutes = (route: typeof screenRoute): readonly SarvoRoute
     async () => (await screens()).planCancelledScreen,
   ),
   route(
-    Screens.CreditCardContractsScreen,
+    SelfServiceScreens.CreditCardContractsScreen,
     { routeName: 'credit_card_contracts' },
     async () => (await screens()).contractsScreen,
   ),

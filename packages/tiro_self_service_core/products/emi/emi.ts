@@ -1,6 +1,5 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { Screens } from 'tiro_domain';
 import {
   chipKeys,
   describeIndianAccount as describeFinancialCard,
@@ -29,7 +28,7 @@ export const emi = {
   productCard: describeProductCard('activatingYourPellorCard'),
   open: (core, contractNumber) => {
     const isNew = core.di.get(IFeatureFlagRepository).isEnabledCached('us_55176_pellor_redesign');
-    openDetail(isNew ? Screens.PellorDetailScreen : SelfServiceScreens.PellorDetailScreenOld)(
+    openDetail(isNew ? SelfServiceScreens.PellorDetailScreen : SelfServiceScreens.PellorDetailScreenOld)(
       core,
       contractNumber,
     );
@@ -37,7 +36,7 @@ export const emi = {
   repay: repayAccount(({ navigator }, accountNumber) => {
     void navigator.pushTyped(SelfServiceScreens.InstallmentDetailScreen, { arguments: { accountNumber } });
   }),
-  links: { detail: Screens.PellorDetailScreen },
+  links: { detail: SelfServiceScreens.PellorDetailScreen },
   analytics: {
     type: 'EmiLoan',
     card: 'emicard',

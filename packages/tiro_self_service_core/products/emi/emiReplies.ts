@@ -6,13 +6,13 @@ import type {
   EmiTransaction,
 } from 'selfcareapi/emi';
 import type { InstallmentPlanStatus } from 'selfcareapi/revolvingAccounts';
-import {
-  type EmiAuthorizationItem,
-  type EmiCardOverviewDetail,
-  type EmiHistoryItem,
-  type EmiInstalmentDetail,
-  toMoneyAmount,
-} from 'tiro_domain';
+import { toMoneyAmount } from '../MoneyAmount.ts';
+import type {
+  EmiAuthorizationItem,
+  EmiCardOverviewDetail,
+  EmiHistoryItem,
+  EmiInstalmentDetail,
+} from './EmiAccount.ts';
 
 export const toAccount = (reply: EmiCardOverviewDetailResponse): EmiCardOverviewDetail => ({
   ...reply,

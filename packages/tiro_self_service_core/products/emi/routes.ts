@@ -7,7 +7,7 @@ const statements = () => import('../../statements/screens.tsx');
 
 export const emiRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
   route(
-    Screens.PellorDetailScreen,
+    SelfServiceScreens.PellorDetailScreen,
     { routeName: 'pellor_detail' },
     async () => (await screens()).accountScreen,
   ),

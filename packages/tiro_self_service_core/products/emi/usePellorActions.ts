@@ -1,8 +1,9 @@
 import { type ScreenType, useSarvoCore } from 'sarvo_core';
-import { type ContractsRouteArgs, type EmiHistoryItem, Screens } from 'tiro_domain';
+import { type ContractsRouteArgs, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { type EmiDetailRouteArguments, SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import type { EmiHistoryItem } from './EmiAccount.ts';
 
 const ownCategory = 'user_action_pellor_card';
 

@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { CopyButton, ExtendedInfoListItem, ListDivider, SarvoSnackBar } from 'sarvo_ui';
-import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import type { LoanDetail } from './LoanDetail.ts';
 import { loanFacts, mainFacts, notedFacts } from './loanFacts.ts';
 import { noteFlag } from './useLoanNote.ts';
 

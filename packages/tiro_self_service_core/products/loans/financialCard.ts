@@ -1,7 +1,7 @@
-import type { LoanContractOverviewItem } from 'tiro_domain';
 import { factsOf } from '../../cards/accountFacts.ts';
 import { alert } from '../../cards/CardLook.ts';
 import { chip, type FinancialCardLook } from '../../cards/first/FinancialCardLook.ts';
+import type { LoanContractOverviewItem } from '../../overview/ContractOverview.ts';
 
 export function financialCard(contract: LoanContractOverviewItem): FinancialCardLook {
   const { status, isRunning, isSettled, isFinished, isOverdue, isEligible } = factsOf(contract);

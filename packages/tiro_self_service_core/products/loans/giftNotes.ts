@@ -1,8 +1,8 @@
 import { monthOfYearInText } from 'sarvo_shared_core';
 import type { BannerType } from 'sarvo_ui';
-import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../page/formatFact.ts';
+import type { LoanDetail, LoanInstallmentDetail } from './LoanDetail.ts';
 import {
   brokenMonth,
   freeInstallmentsCount,

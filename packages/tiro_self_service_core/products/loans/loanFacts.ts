@@ -1,6 +1,6 @@
-import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney, noValue } from '../../page/formatFact.ts';
+import type { LoanDetail } from './LoanDetail.ts';
 
 interface LoanFact {
   readonly id: string;

@@ -4,8 +4,8 @@ import type {
   LoanInstallmentDetail as InstallmentReply,
   LoanCardOverviewDetailResponse,
 } from 'selfcareapi/loans';
-import type { LoanDetail, LoanInstallmentDetail, LoanInstallmentItemTypeCode } from 'tiro_domain';
 import { dueOf } from '../accountReply.ts';
+import type { LoanDetail, LoanInstallmentDetail, LoanInstallmentItemTypeCode } from './LoanDetail.ts';
 
 const typeCodes: Readonly<Record<CodeReply, LoanInstallmentItemTypeCode>> = {
   f: 'f',

@@ -3,7 +3,8 @@ import type { ServiceLocator } from 'sarvo_core';
 import { attempt, byStatus } from 'sarvo_http';
 import { epochMilliseconds, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { LoansApi } from 'selfcareapi/loans';
-import { type LoanDetail, type LoanInstallmentDetail, ResponseFailure } from 'tiro_domain';
+import { ResponseFailure } from 'tiro_domain';
+import type { LoanDetail, LoanInstallmentDetail } from './LoanDetail.ts';
 import { toLoan } from './loanReplies.ts';
 
 export function loanRepository(di: ServiceLocator) {

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { parseDateTime } from 'sarvo_shared_core';
-import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { expect, test } from 'vitest';
+import type { LoanDetail, LoanInstallmentDetail } from './LoanDetail.ts';
 import {
   brokenMonth,
   freeInstallmentsCount,

@@ -1,7 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { type DateTime, now, toLocal } from 'sarvo_shared_core';
 import { Temporal } from 'temporal-polyfill';
-import type { ContractStatus, LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
+import type { ContractStatus } from 'tiro_domain';
+import type { LoanDetail, LoanInstallmentDetail } from './LoanDetail.ts';
 
 const isOneOf = (status: ContractStatus, ...statuses: readonly ContractStatus[]) => statuses.includes(status);
 

@@ -1,6 +1,6 @@
-import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import type { LoanProduct } from '../FinancialCardState.ts';
+import type { LoanDetail } from './LoanDetail.ts';
 
 /** What was bought with a loan. */
 export const goodsOf = (loan: LoanDetail | undefined): string | undefined =>

@@ -1,7 +1,8 @@
 import type { SarvoCore, ServiceLocator } from 'sarvo_core';
-import { type LoanContractOverviewItem, Screens } from 'tiro_domain';
+import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import type { LoanContractOverviewItem } from '../../overview/ContractOverview.ts';
 import type { LoanProduct } from '../FinancialCardState.ts';
 import type { ProductRecord } from '../ProductRecord.ts';
 import { financialCard } from './financialCard.ts';
@@ -48,9 +49,9 @@ export const mobile = {
   testKeys: testKeys('__posLoanOverviewTile__'),
   financialCard,
   productCard: productCard('productLoan'),
-  open: openLoanDetail('mobile', Screens.PosLoanDetailScreenNew),
+  open: openLoanDetail('mobile', SelfServiceScreens.PosLoanDetailScreenNew),
   repay: repay('mobile', 'Pos loan'),
-  links: { detail: Screens.PosLoanDetailScreenNew },
+  links: { detail: SelfServiceScreens.PosLoanDetailScreenNew },
   analytics: {
     type: 'PosLoan',
     card: 'posloancard',

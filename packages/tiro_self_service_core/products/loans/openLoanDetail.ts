@@ -1,6 +1,6 @@
 import type { SarvoCore } from 'sarvo_core';
-import { Screens } from 'tiro_domain';
 import type { CardGeneration } from '../../cards/CardLook.ts';
+import { SelfServiceScreens } from '../../domain/screens.ts';
 import type { LoanProduct } from '../FinancialCardState.ts';
 import { type DetailScreen, openDetail } from '../openDetail.ts';
 
@@ -10,7 +10,7 @@ export const openLoanDetail =
   (core: SarvoCore, contractNumber: string, generation: CardGeneration): void => {
     if (generation === 'first') openDetail(screen)(core, contractNumber);
     else {
-      void core.navigator.pushTyped(Screens.CelOverviewScreen, {
+      void core.navigator.pushTyped(SelfServiceScreens.CelOverviewScreen, {
         arguments: { contractNumber, contractType: product },
       });
     }

@@ -1,7 +1,7 @@
-import type { LoanContractOverviewItem } from 'tiro_domain';
 import { factsOf } from '../../cards/accountFacts.ts';
 import { alert, overdueAlert, type SelfServiceText } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
+import type { LoanContractOverviewItem } from '../../overview/ContractOverview.ts';
 
 /** `subject` is what the app calls such a loan in a sentence. */
 export const productCard =

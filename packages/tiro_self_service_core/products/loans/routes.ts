@@ -11,7 +11,7 @@ export const loanRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => 
     async () => (await screens()).cashDetailScreen,
   ),
   route(
-    Screens.PosLoanDetailScreenNew,
+    SelfServiceScreens.PosLoanDetailScreenNew,
     { routeName: 'your_pos_loan', bussinesRouteName: 'cel_dashboard' },
     async () => (await screens()).posLoanDetailScreen,
   ),
@@ -31,7 +31,7 @@ export const loanRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => 
     async () => (await screens()).loanContractsScreen,
   ),
   route(
-    Screens.LoanContractsDocumentsScreen,
+    SelfServiceScreens.LoanContractsDocumentsScreen,
     { routeName: 'loan_contracts_documents' },
     async () => (await screens()).loanContractsDocumentsScreen,
   ),
@@ -46,17 +46,17 @@ export const loanRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => 
     async () => (await screens()).loanContractsDetailScreen,
   ),
   route(
-    Screens.CelOverviewScreen,
+    SelfServiceScreens.CelOverviewScreen,
     { routeName: 'cel_overview_screen' },
     async () => (await screens()).celOverviewScreen,
   ),
   route(
-    Screens.CelDetailsScreen,
+    SelfServiceScreens.CelDetailsScreen,
     { routeName: 'cel_contracts_details' },
     async () => (await screens()).celDetailsScreen,
   ),
   route(
-    Screens.CelInstallmentsScreen,
+    SelfServiceScreens.CelInstallmentsScreen,
     { routeName: 'cel_installments_screen' },
     async () => (await screens()).celInstallmentsScreen,
   ),

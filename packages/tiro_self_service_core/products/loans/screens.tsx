@@ -1,8 +1,8 @@
 // What loads with the first screen about an instalment loan.
-import type { CelOverviewRouteArgs, ContractDetailRouteArgs, LoanContractsRouteArgs } from 'tiro_domain';
+import type { ContractDetailRouteArgs, LoanContractsRouteArgs } from 'tiro_domain';
 import { ContractDocumentScreen } from '../../documents/ContractDocumentScreen.tsx';
 import { ContractsScreen } from '../../documents/ContractsScreen.tsx';
-import type { ContractsDetailRouteArgs } from '../../domain/screens.ts';
+import type { CelOverviewRouteArgs, ContractsDetailRouteArgs } from '../../domain/screens.ts';
 import { LoanFacts } from './contracts/LoanFacts.tsx';
 import { LoanFactsScreen } from './contracts/LoanFactsScreen.tsx';
 import { LoanDetailScreen } from './detail/LoanDetailScreen.tsx';

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useEntry, useNavigator, whenOnTop } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { PrimaryButton, SarvoText, showSarvoOverlay, useColorTheme } from 'sarvo_ui';
-import type { LoanDetail } from 'tiro_domain';
 import { noteOf } from '../../introduction/readNotes.ts';
 import { useNote } from '../../introduction/useNote.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { giftPaymentFlag } from './giftNotes.ts';
+import type { LoanDetail } from './LoanDetail.ts';
 import { freeInstallmentsCount } from './loanSituation.ts';
 
 /** Tells the customer once that a loan may earn them free instalments. */

@@ -1,7 +1,7 @@
 import { useSarvoCore } from 'sarvo_core';
 import type { LoadedContent } from 'sarvo_ui_components';
-import type { LoanDetail } from 'tiro_domain';
 import { useProductContent } from '../../page/useProductContent.ts';
+import type { LoanDetail } from './LoanDetail.ts';
 import { loanRepository } from './loanRepository.ts';
 
 /** A loan for what is less, or other, than a `ProductPage`. */

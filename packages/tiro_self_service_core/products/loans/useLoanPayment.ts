@@ -1,6 +1,6 @@
 import { useSarvoCore } from 'sarvo_core';
-import type { LoanDetail } from 'tiro_domain';
 import type { LoanProduct } from '../FinancialCardState.ts';
+import type { LoanDetail } from './LoanDetail.ts';
 import { goodsOf } from './loanTexts.ts';
 import { repayLoan } from './repayLoan.ts';
 

@@ -1,8 +1,8 @@
 import { useSarvoCore } from 'sarvo_core';
-import type { LoanDetail } from 'tiro_domain';
 import { useReminder } from '../../reminders/useReminder.ts';
 import { productTracking } from '../../tracking/productTracking.ts';
 import type { LoanProduct } from '../FinancialCardState.ts';
+import type { LoanDetail } from './LoanDetail.ts';
 
 interface LoanReminder {
   readonly product: LoanProduct;

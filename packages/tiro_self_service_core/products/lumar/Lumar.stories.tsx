@@ -4,7 +4,8 @@ import type { ReactElement } from 'react';
 import { ScrollView } from 'react-native';
 import { parseDateTime } from 'sarvo_shared_core';
 import { Temporal } from 'temporal-polyfill';
-import { ContractInfo, type LumarTransaction } from 'tiro_domain';
+import { ContractInfo } from 'tiro_domain';
+import type { LumarTransaction } from './LumarAccount.ts';
 // It has their pictures.
 import '../products.ts';
 import { LumarView } from './account/LumarView.tsx';

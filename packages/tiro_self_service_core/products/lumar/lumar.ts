@@ -29,7 +29,7 @@ export const lumar = {
   productCard: describeProductCard('activatingYourFlexibleCard'),
   open: openDetail(Screens.LumarOverviewScreen),
   repay: repayAccount(({ navigator }, _accountNumber, { contractInfo }) => {
-    void navigator.pushTyped(Screens.LumarRepayScreen, { arguments: { contractInfo } });
+    void navigator.pushTyped(SelfServiceScreens.LumarRepayScreen, { arguments: { contractInfo } });
   }),
   links: {
     detail: Screens.LumarOverviewScreen,

@@ -7,13 +7,8 @@ import type {
   LumarSpeedometerDataResponse,
   LumarTransaction as TransactionReply,
 } from 'selfcareapi/lumar';
-import type {
-  LumarCardOverviewDetailData,
-  LumarDrawdownDetail,
-  LumarMonthlyBill,
-  LumarSpeedometerDataModel,
-  LumarTransaction,
-} from 'tiro_domain';
+import type { LumarCardOverviewDetailData, LumarMonthlyBill, LumarTransaction } from './LumarAccount.ts';
+import type { LumarDrawdownDetail, LumarSpeedometerDataModel } from './LumarDrawdown.ts';
 
 export const toAccount = (reply: LumarCardOverviewDetailResponse): LumarCardOverviewDetailData => ({
   ...reply,

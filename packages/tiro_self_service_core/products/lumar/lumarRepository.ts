@@ -4,9 +4,9 @@ import type { ServiceLocator } from 'sarvo_core';
 import type { Unanswered } from 'sarvo_http';
 import { Failure, Logger } from 'sarvo_shared_core';
 import { SalesApi } from 'selfcareapi/sales';
-import type { LumarDrawdownData, LumarDrawdownStatus } from 'tiro_domain';
 import { accountRequests } from '../accountRequests.ts';
 import { remainingLimit } from './drawdown/drawdownRules.ts';
+import type { LumarDrawdownData, LumarDrawdownStatus } from './LumarDrawdown.ts';
 import {
   toAccount,
   toAuthorization,

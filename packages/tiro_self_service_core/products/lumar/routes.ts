@@ -12,16 +12,20 @@ export const lumarRoutes = (route: typeof screenRoute): readonly SarvoRoute[] =>
     async () => (await screens()).accountScreen,
   ),
   route(
-    Screens.LumarTransactionHistoryScreen,
+    SelfServiceScreens.LumarTransactionHistoryScreen,
     { routeName: 'lumar_transaction_history_redesign' },
     async () => (await screens()).historyScreen,
   ),
   route(
-    Screens.LumarAutorizationsScreen,
+    SelfServiceScreens.LumarAutorizationsScreen,
     { routeName: 'lumar_autorizations' },
     async () => (await screens()).authorizationsScreen,
   ),
-  route(Screens.LumarBillsScreen, { routeName: 'lumar_bills' }, async () => (await screens()).billsScreen),
+  route(
+    SelfServiceScreens.LumarBillsScreen,
+    { routeName: 'lumar_bills' },
+    async () => (await screens()).billsScreen,
+  ),
   route(
     SelfServiceScreens.LumarStatementsScreen,
     { routeName: 'lumar_statements' },
@@ -49,22 +53,22 @@ export const lumarRoutes = (route: typeof screenRoute): readonly SarvoRoute[] =>
     async () => (await screens()).documentScreen,
   ),
   route(
-    Screens.LumarWithdrawalScreen,
+    SelfServiceScreens.LumarWithdrawalScreen,
     { routeName: 'lumar_withdrawal', bussinesRouteName: 'lumar_withdrawal' },
     async () => (await screens()).drawdownScreen,
   ),
   route(
-    Screens.LumarWithdrawalConfirmationScreen,
+    SelfServiceScreens.LumarWithdrawalConfirmationScreen,
     { routeName: 'lumar_withdrawal_confirmation', bussinesRouteName: 'lumar_withdrawal_confirmation' },
     async () => (await screens()).confirmationScreen,
   ),
   route(
-    Screens.LumarWithdrawalSummaryScreen,
+    SelfServiceScreens.LumarWithdrawalSummaryScreen,
     { routeName: 'lumar_withdrawal_summary', bussinesRouteName: 'lumar_withdrawal_summary' },
     async () => (await screens()).summaryScreen,
   ),
   route(
-    Screens.LumarRepayScreen,
+    SelfServiceScreens.LumarRepayScreen,
     { routeName: 'lumar_repay' },
     async () => (await import('./repay/LumarRepayScreen.tsx')).LumarRepayScreen,
   ),

@@ -1,7 +1,7 @@
 import { having, toLocal } from 'sarvo_shared_core';
 import type { PayLaterOverviewDetailResponse, PayLaterTransaction } from 'selfcareapi/payLater';
-import type { PaylaterDetail, PaylaterTransaction } from 'tiro_domain';
 import { wholeAccount } from '../accountReply.ts';
+import type { PaylaterDetail, PaylaterTransaction } from './PayLaterAccount.ts';
 
 export const toAccount = (reply: PayLaterOverviewDetailResponse): PaylaterDetail => wholeAccount(reply);
 

@@ -1,7 +1,7 @@
-import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, freeShare } from '../../cards/accountFacts.ts';
 import { alert, finished, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 
 export function productCard(contract: RevolvingContractOverviewDetail): ProductCardLook {
   const { isFinished, isOpen, isBlocked, isOverdue, isEligible } = factsOf(contract);

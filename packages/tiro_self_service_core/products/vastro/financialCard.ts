@@ -1,7 +1,7 @@
-import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, shareOf } from '../../cards/accountFacts.ts';
 import { alert } from '../../cards/CardLook.ts';
 import { chip, type FinancialCardLook } from '../../cards/first/FinancialCardLook.ts';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 import { vastroSituation } from './vastroSituation.ts';
 
 export function financialCard(contract: RevolvingContractOverviewDetail): FinancialCardLook {

@@ -1,7 +1,7 @@
-import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, shareOf } from '../../cards/accountFacts.ts';
 import { alert, finished, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
+import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 import { vastroSituation } from './vastroSituation.ts';
 
 export function productCard(contract: RevolvingContractOverviewDetail): ProductCardLook {

@@ -1,5 +1,4 @@
 import type { SarvoRoute, screenRoute } from 'sarvo_core';
-import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
 
 const screens = () => import('./screens.tsx');
@@ -7,22 +6,22 @@ const statements = () => import('../../statements/screens.tsx');
 
 export const vastroRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
   route(
-    Screens.VastroDetailScreen,
+    SelfServiceScreens.VastroDetailScreen,
     { routeName: 'vastro_detail', bussinesRouteName: 'vastro_dashboard' },
     async () => (await screens()).accountScreen,
   ),
   route(
-    Screens.VastroTransactionsHistoryScreen,
+    SelfServiceScreens.VastroTransactionsHistoryScreen,
     { routeName: 'vastro_transactions_history' },
     async () => (await screens()).historyScreen,
   ),
   route(
-    Screens.VastroTransactionsDetailScreen,
+    SelfServiceScreens.VastroTransactionsDetailScreen,
     { routeName: 'VastroTransactionsDetailScreen', bussinesRouteName: 'vastro_transactions_detail' },
     async () => (await screens()).transactionScreen,
   ),
   route(
-    Screens.VastroContractsScreen,
+    SelfServiceScreens.VastroContractsScreen,
     { routeName: 'vastro_contracts' },
     async () => (await screens()).contractsScreen,
   ),
@@ -32,7 +31,7 @@ export const vastroRoutes = (route: typeof screenRoute): readonly SarvoRoute[] =
     async () => (await screens()).documentScreen,
   ),
   route(
-    Screens.VastroBillAndStatementsScreen,
+    SelfServiceScreens.VastroBillAndStatementsScreen,
     { routeName: 'vastro_bill_and_statements' },
     async () => (await statements()).billScreens('vastro').list,
   ),

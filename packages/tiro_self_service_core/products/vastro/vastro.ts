@@ -1,6 +1,5 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { lazyWidget } from 'sarvo_ui';
-import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { openDetail } from '../openDetail.ts';
@@ -23,13 +22,13 @@ export const vastro = {
   }),
   financialCard,
   productCard,
-  open: openDetail(Screens.VastroDetailScreen),
+  open: openDetail(SelfServiceScreens.VastroDetailScreen),
   repay: repayByMethod('vastro', 'accountStatus'),
   links: {
-    detail: Screens.VastroDetailScreen,
-    transactions: Screens.VastroTransactionsHistoryScreen,
-    statements: Screens.VastroBillAndStatementsScreen,
-    documents: Screens.VastroContractsScreen,
+    detail: SelfServiceScreens.VastroDetailScreen,
+    transactions: SelfServiceScreens.VastroTransactionsHistoryScreen,
+    statements: SelfServiceScreens.VastroBillAndStatementsScreen,
+    documents: SelfServiceScreens.VastroContractsScreen,
   },
   analytics: {
     type: 'Vastro',

@@ -1,7 +1,7 @@
 import { having, inLocalTime, toLocal } from 'sarvo_shared_core';
 import type { VastroTransaction as TransactionReply, VastroOverviewDetailResponse } from 'selfcareapi/vastro';
-import type { VastroOverviewDetailData, VastroTransaction } from 'tiro_domain';
 import { wholeAccount } from '../accountReply.ts';
+import type { VastroOverviewDetailData, VastroTransaction } from './VastroAccount.ts';
 
 export function toAccount(reply: VastroOverviewDetailResponse): VastroOverviewDetailData {
   const account = wholeAccount(reply);

@@ -1,5 +1,8 @@
-import type { RevolvingContractOverviewDetail, VastroCardBlockType } from 'tiro_domain';
 import { factsOf } from '../../cards/accountFacts.ts';
+import type {
+  RevolvingContractOverviewDetail,
+  VastroCardBlockType,
+} from '../../overview/ContractOverview.ts';
 
 type VastroSituation =
   | 'inUse'

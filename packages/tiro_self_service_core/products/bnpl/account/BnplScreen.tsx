@@ -1,12 +1,6 @@
 import { type ScreenType, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  type BnplOverviewDetailData,
-  type ContractDetailRouteArgs,
-  type ContractsRouteArgs,
-  openRepayment,
-  Screens,
-} from 'tiro_domain';
+import { type ContractDetailRouteArgs, type ContractsRouteArgs, openRepayment, Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductScreen } from '../../../page/ProductScreen.tsx';
@@ -14,6 +8,7 @@ import { RepayButton } from '../../../page/RepayButton.tsx';
 import type { ProductEvent } from '../../../tracking/productEvents.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { readAccount } from '../../readAccount.ts';
+import type { BnplOverviewDetailData } from '../BnplAccount.ts';
 import { bnplRepository } from '../bnplRepository.ts';
 import { BnplView } from './BnplView.tsx';
 import { bnplSituation } from './bnplSituation.ts';
@@ -30,10 +25,10 @@ export function BnplScreen({ contract }: { readonly contract: ContractDetailRout
     void core.navigator.pushTyped(screen, { arguments: { accountNumber } });
   };
   const actions = {
-    onStatements: open(Screens.BnplStatementsScreen),
+    onStatements: open(SelfServiceScreens.BnplStatementsScreen),
     onPlans: open(SelfServiceScreens.BnplInstallmentsScreen, 'bnplInstallmentPlansClick'),
     onEarlyRepayment: open(SelfServiceScreens.BnplEarlyRepaymentScreen, 'bnplDetailDocumentClick'),
-    onDocuments: open(Screens.BnplContractsScreen, 'bnplDetailDocumentClick'),
+    onDocuments: open(SelfServiceScreens.BnplContractsScreen, 'bnplDetailDocumentClick'),
     onHistory: open(Screens.BnplTransactionsHistoryScreen, 'bnplViewTeansacionHistoryClick'),
   };
   const repay = ({ contractStatus, currency, repaymentData }: BnplOverviewDetailData) => {

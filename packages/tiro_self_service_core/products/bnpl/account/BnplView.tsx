@@ -9,7 +9,6 @@ import {
   SectionDivider,
   SectionHeading,
 } from 'sarvo_ui';
-import type { BnplOverviewDetailData, BnplTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
 import { beltItem } from '../../../page/beltItem.ts';
@@ -19,6 +18,7 @@ import { ProductBelt } from '../../../page/ProductBelt.tsx';
 import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';
 import { packageName, productPicture } from '../../pictures.ts';
 import type { AccountContent } from '../../readAccount.ts';
+import type { BnplOverviewDetailData, BnplTransaction } from '../BnplAccount.ts';
 import { BnplTransactionRow } from '../transactions/BnplTransactionRow.tsx';
 import { bnplSituation } from './bnplSituation.ts';
 

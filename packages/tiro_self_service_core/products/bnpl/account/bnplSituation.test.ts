@@ -1,7 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { epochMilliseconds, parseDateTime } from 'sarvo_shared_core';
-import type { BnplOverviewDetailData, RepaymentData } from 'tiro_domain';
+import type { RepaymentData } from 'tiro_domain';
 import { expect, test } from 'vitest';
+import type { BnplOverviewDetailData } from '../BnplAccount.ts';
 import { bnplSituation } from './bnplSituation.ts';
 
 const dueDate = parseDateTime('2026-05-20T00:00:00');

@@ -1,8 +1,8 @@
 import { epochMilliseconds } from 'sarvo_shared_core';
-import type { BnplOverviewDetailData } from 'tiro_domain';
 import { factsOf } from '../../../cards/accountFacts.ts';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { contractStatusTexts } from '../../../page/contractStatusText.ts';
+import type { BnplOverviewDetailData } from '../BnplAccount.ts';
 
 interface BnplSituation {
   /** What the customer has to know, and what to do about it. */

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
 import { Figure, FooterButton, SarvoText, SectionHeading, SelectableContainer, spacing } from 'sarvo_ui';
-import type { BnplFerInstallmentPlan } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { NothingYet } from '../../../statements/NothingYet.tsx';
+import type { BnplFerInstallmentPlan } from '../BnplAccount.ts';
 import { choiceOf } from './earlyRepayment.ts';
 
 interface ChoiceProps {

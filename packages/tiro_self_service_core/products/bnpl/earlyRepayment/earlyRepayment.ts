@@ -1,9 +1,10 @@
 import { Decimal } from 'decimal.js';
 import { useSarvoCore } from 'sarvo_core';
 import { useOrder } from 'sarvo_shared/once';
-import { type BnplFerInstallmentPlan, ProductChangesToken } from 'tiro_domain';
+import { ProductChangesToken } from 'tiro_domain';
 import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
+import type { BnplFerInstallmentPlan } from '../BnplAccount.ts';
 import { bnplRepository } from '../bnplRepository.ts';
 
 /** Which of the plans are to be ordered now, and what is then to be paid, with those that were ordered before. */

@@ -1,11 +1,12 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { chipThemes, ListItem, SimpleChip } from 'sarvo_ui';
-import type { BnplInstallmentPlan, BnplInstallmentPlanStatus } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import type { BnplInstallmentPlan } from '../BnplAccount.ts';
+import type { BnplInstallmentPlanStatus } from '../BnplPlan.ts';
 
 interface BnplPlanRowProps {
   readonly accountNumber: string;

@@ -3,12 +3,13 @@ import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GrowingList, ListDivider, spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
-import type { BnplInstallmentPlan, ContractsRouteArgs } from 'tiro_domain';
+import type { ContractsRouteArgs } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { useProductContent } from '../../../page/useProductContent.ts';
 import { NothingYet } from '../../../statements/NothingYet.tsx';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
+import type { BnplInstallmentPlan } from '../BnplAccount.ts';
 import { bnplRepository } from '../bnplRepository.ts';
 import { BnplPlanRow } from './BnplPlanRow.tsx';
 

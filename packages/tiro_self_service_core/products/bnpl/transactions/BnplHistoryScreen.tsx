@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import type { BnplTransaction, ContractsRouteArgs } from 'tiro_domain';
+import type { ContractsRouteArgs } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { HistoryScreen } from '../../../transactions/HistoryScreen.tsx';
+import type { BnplTransaction } from '../BnplAccount.ts';
 import { bnplRepository } from '../bnplRepository.ts';
 import { BnplTransactionRow } from './BnplTransactionRow.tsx';
 

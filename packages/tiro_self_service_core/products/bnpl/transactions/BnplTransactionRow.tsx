@@ -1,10 +1,10 @@
 import { useNavigator } from 'sarvo_core';
 import { chipThemes } from 'sarvo_ui';
-import type { BnplTransaction, BnplTransactionStatus } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import type { StatusLook } from '../../../page/statusLooks.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
+import type { BnplTransaction, BnplTransactionStatus } from '../BnplAccount.ts';
 
 interface BnplTransactionRowProps {
   readonly accountNumber: string;

@@ -1,11 +1,11 @@
 import { ok } from 'neverthrow';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import type { BnplInstallmentPlanOverviewDetail } from 'tiro_domain';
 import { type BnplTransactionRouteArgs, SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
+import type { BnplInstallmentPlanOverviewDetail } from '../BnplPlan.ts';
 import { bnplRepository } from '../bnplRepository.ts';
 import { BnplTransactionView } from './BnplTransactionView.tsx';
 

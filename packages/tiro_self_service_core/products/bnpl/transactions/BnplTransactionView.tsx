@@ -7,13 +7,13 @@ import {
   SectionDivider,
   SectionHeading,
 } from 'sarvo_ui';
-import type { BnplInstallmentPlanOverviewDetail, BnplIpOverviewTransactionDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay } from '../../../page/formatFact.ts';
 import { PlanHeading } from '../../../plans/PlanHeading.tsx';
 import { PlanInstallmentRow } from '../../../plans/PlanInstallmentRow.tsx';
 import { PlanProgress } from '../../../plans/PlanProgress.tsx';
 import { TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
+import type { BnplInstallmentPlanOverviewDetail, BnplIpOverviewTransactionDetail } from '../BnplPlan.ts';
 import { bnplPlanRules } from '../plans/bnplPlanRules.ts';
 
 interface BnplTransactionViewProps {

@@ -1,9 +1,9 @@
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { ExtendedInfoListItem, Section, SectionHeading } from 'sarvo_ui';
-import type { CreditCardOverviewDetailData } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import type { CreditCardOverviewDetailData } from '../CreditCardAccount.ts';
 
 const periodFlag = 'f_87758_vn_total_amount_due';
 

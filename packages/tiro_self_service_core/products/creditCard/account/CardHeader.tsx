@@ -1,10 +1,10 @@
 import { useL10n } from 'sarvo_l10n';
-import type { CreditCardOverviewDetailData } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { ProductRing } from '../../../page/ProductRing.tsx';
+import type { CreditCardOverviewDetailData } from '../CreditCardAccount.ts';
 import { situationOfAccount } from './cardAlerts.ts';
 
 interface CardHeaderProps {

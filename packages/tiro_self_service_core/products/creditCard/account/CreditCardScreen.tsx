@@ -2,19 +2,15 @@ import { useState } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { lazyWidget } from 'sarvo_ui';
-import {
-  CardSectionsToken,
-  type ContractDetailRouteArgs,
-  type CreditCardOverviewDetailData,
-  openRepayment,
-  Screens,
-} from 'tiro_domain';
+import { CardSectionsToken, type ContractDetailRouteArgs, openRepayment, Screens } from 'tiro_domain';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductScreen } from '../../../page/ProductScreen.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
 import { dayToRemind } from '../../../reminders/dayToRemind.ts';
 import { useReminder } from '../../../reminders/useReminder.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
+import type { CreditCardOverviewDetailData } from '../CreditCardAccount.ts';
 import { creditCardRepository } from '../creditCardRepository.ts';
 import { useFlexibleFlags } from '../useFlexibleFlags.ts';
 import { useTotalDue } from './CardDue.tsx';
@@ -41,7 +37,7 @@ export function CreditCardScreen({ contract }: { readonly contract: ContractDeta
     track(
       startOnFlexible ? 'creditCardViewFlexibleTransactionAllClick' : 'creditCardViewTransactionHistoryClick',
     );
-    void navigator.pushTyped(Screens.CreditCardTransactionHistoryV3Screen, {
+    void navigator.pushTyped(SelfServiceScreens.CreditCardTransactionHistoryV3Screen, {
       arguments: { accountNumber, startOnFlexible },
     });
   };
@@ -52,7 +48,9 @@ export function CreditCardScreen({ contract }: { readonly contract: ContractDeta
       }),
     onDocuments: () => {
       track('creditCardDetailDocumentClick');
-      void navigator.pushTyped(Screens.CreditCardContractsScreen, { arguments: { accountNumber } });
+      void navigator.pushTyped(SelfServiceScreens.CreditCardContractsScreen, {
+        arguments: { accountNumber },
+      });
     },
     onStatements: () => {
       track('creditCardMontlyStatementClick');

@@ -1,7 +1,8 @@
 import { ok, Result } from 'neverthrow';
-import type { CreditCardOverviewDetailData, CreditCardTransaction } from 'tiro_domain';
 import { latestCount } from '../../../transactions/newestOf.ts';
 import { type AccountContent, readAccount } from '../../readAccount.ts';
+import type { CreditCardOverviewDetailData } from '../CreditCardAccount.ts';
+import type { CreditCardTransaction } from '../CreditCardTransaction.ts';
 import type { CreditCardRepository } from '../creditCardRepository.ts';
 
 /** What the page of a credit-card account shows. */

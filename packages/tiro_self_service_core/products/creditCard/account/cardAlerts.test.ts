@@ -1,6 +1,6 @@
-import type { CreditCardData, CreditCardOverviewDetailData } from 'tiro_domain';
 import { expect, test } from 'vitest';
 import { testCardAccount } from '../../../testing/testCardAccount.ts';
+import type { CreditCardData, CreditCardOverviewDetailData } from '../CreditCardAccount.ts';
 import { cardAlerts, mayRepay } from './cardAlerts.ts';
 
 const blocked = (activeBlock?: string): CreditCardData => ({ cardStatus: 'blocked', activeBlock });

@@ -1,6 +1,6 @@
 import type { BannerType } from 'sarvo_ui';
-import type { CreditCardOverviewDetailData } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
+import type { CreditCardOverviewDetailData } from '../CreditCardAccount.ts';
 import { type CreditCardSituation, creditCardSituation } from '../creditCardSituation.ts';
 
 interface CardAlert {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { Alert, ExtendedInfoListItem, InstallmentPlan, Section, spacing } from 'sarvo_ui';
-import type { CreditCardIpConversionQuote, CreditCardTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import type { CreditCardIpConversionQuote, CreditCardTransaction } from '../CreditCardTransaction.ts';
 import { PurchaseFacts } from './PurchaseFacts.tsx';
 import { planMoney, quoteFacts } from './planFacts.tsx';
 

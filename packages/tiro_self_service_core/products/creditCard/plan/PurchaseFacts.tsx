@@ -1,9 +1,9 @@
 import { useL10n } from 'sarvo_l10n';
 import { ExtendedInfoListItem, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
-import type { CreditCardTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
+import type { CreditCardTransaction } from '../CreditCardTransaction.ts';
 
 /** What was bought. */
 export function PurchaseFacts({ transaction }: { readonly transaction: CreditCardTransaction }) {

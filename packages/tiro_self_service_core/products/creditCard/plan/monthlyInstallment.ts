@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import type { InstallmentPlan } from 'tiro_domain';
+import type { InstallmentPlan } from '../../InstallmentPlan.ts';
 
 /** What is paid for a plan each month. */
 export const monthlyInstallment = ({

@@ -2,9 +2,12 @@ import type { Decimal } from 'decimal.js';
 import type { ComponentProps } from 'react';
 import { localDecimal } from 'sarvo_shared_core';
 import { ExtendedInfoListItem } from 'sarvo_ui';
-import type { CreditCardIpConversionQuote, CreditCardTransferBackSimulation } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import type {
+  CreditCardIpConversionQuote,
+  CreditCardTransferBackSimulation,
+} from '../CreditCardTransaction.ts';
 
 /** Offers and plans put a shorter dash than other pages for what is not known. */
 export const planMoney = (value: Decimal | undefined, currency: string): string =>

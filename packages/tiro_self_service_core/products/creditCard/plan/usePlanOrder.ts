@@ -4,10 +4,11 @@ import type { Unanswered } from 'sarvo_http';
 import { askForCode } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
 import type { Failure } from 'sarvo_shared_core';
-import { type CreditCardTransaction, ProductChangesToken } from 'tiro_domain';
+import { ProductChangesToken } from 'tiro_domain';
 import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
+import type { CreditCardTransaction } from '../CreditCardTransaction.ts';
 import type { PlanChange } from './planChanges.ts';
 
 interface Order<V, T> {

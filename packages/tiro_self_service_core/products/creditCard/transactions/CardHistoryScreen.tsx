@@ -3,11 +3,8 @@ import { useDependency, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
-import type {
-  ContractsRouteArgs,
-  CreditCardTransaction,
-  CreditCardTransactionHistoryRouteArguments,
-} from 'tiro_domain';
+import type { ContractsRouteArgs } from 'tiro_domain';
+import type { CreditCardTransactionHistoryRouteArguments } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { NothingYet } from '../../../statements/NothingYet.tsx';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
@@ -15,6 +12,7 @@ import { HistoryScreen } from '../../../transactions/HistoryScreen.tsx';
 import { pendingFirst } from '../../../transactions/pendingFirst.ts';
 import { RelTransactionsView } from '../../../transactions/RelTransactionsView.tsx';
 import { useHistory } from '../../../transactions/useHistory.ts';
+import type { CreditCardTransaction } from '../CreditCardTransaction.ts';
 import { creditCardRepository } from '../creditCardRepository.ts';
 import { CardTransactionRow, FlexibleTransactionRow } from './CardTransactionRow.tsx';
 

@@ -1,10 +1,10 @@
 import { useL10n } from 'sarvo_l10n';
 import { ExtendedInfoListItem, Section, SectionDivider } from 'sarvo_ui';
-import type { CreditCardInstallmentPlanOverviewDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { PlanHeading } from '../../../plans/PlanHeading.tsx';
 import { PlanProgress } from '../../../plans/PlanProgress.tsx';
+import type { CreditCardInstallmentPlanOverviewDetail } from '../CreditCardTransaction.ts';
 import { monthlyInstallment } from '../plan/monthlyInstallment.ts';
 import { isRunning, planLooks } from './cardLooks.ts';
 

@@ -1,10 +1,10 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import type { CreditCardTransaction } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
+import type { CreditCardTransaction } from '../CreditCardTransaction.ts';
 import { useFlexibleFlags } from '../useFlexibleFlags.ts';
 import { planLooks, transactionLook } from './cardLooks.ts';
 

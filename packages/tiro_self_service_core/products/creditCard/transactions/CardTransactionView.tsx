@@ -7,10 +7,13 @@ import {
   SectionDivider,
   SectionHeading,
 } from 'sarvo_ui';
-import type { CreditCardInstallmentPlanOverviewDetail, CreditCardTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
+import type {
+  CreditCardInstallmentPlanOverviewDetail,
+  CreditCardTransaction,
+} from '../CreditCardTransaction.ts';
 import { CardPlan, CardPlanProgress } from './CardPlan.tsx';
 
 interface CardTransactionViewProps {

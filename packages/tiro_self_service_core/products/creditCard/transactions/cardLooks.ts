@@ -1,6 +1,6 @@
 import { chipThemes } from 'sarvo_ui';
-import type { CreditCardInstallmentPlanStatus, CreditCardTransaction } from 'tiro_domain';
 import type { StatusLook } from '../../../page/statusLooks.ts';
+import type { CreditCardInstallmentPlanStatus, CreditCardTransaction } from '../CreditCardTransaction.ts';
 import type { FlexibleFlags } from '../useFlexibleFlags.ts';
 
 const { green, red, grey, blue, orange } = chipThemes;

@@ -16,7 +16,6 @@ import {
   useColorTheme,
 } from 'sarvo_ui';
 import { Mascot, SarvoFlexibleAppBar } from 'sarvo_ui_components';
-import type { EmiCardOverviewDetail } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -25,6 +24,7 @@ import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { ProductRing } from '../../../page/ProductRing.tsx';
 import { monthlyBillLooks } from '../../../statements/billTexts.ts';
 import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';
+import type { EmiCardOverviewDetail } from '../EmiAccount.ts';
 import { PellorTransactionRow } from '../transactions/PellorTransactionRow.tsx';
 import { factsOf, PellorAlerts, type PellorViewProps, statementsButton } from './PellorView.tsx';
 

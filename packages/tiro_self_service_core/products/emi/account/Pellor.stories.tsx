@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Decimal } from 'decimal.js';
 import { ScrollView, View } from 'react-native';
 import { parseDateTime } from 'sarvo_shared_core';
-import type { EmiCardOverviewDetail, EmiHistoryItem } from 'tiro_domain';
+import type { EmiCardOverviewDetail, EmiHistoryItem } from '../EmiAccount.ts';
 // It has their pictures.
 import '../../products.ts';
 import { EarlierPellorView } from './EarlierPellorView.tsx';

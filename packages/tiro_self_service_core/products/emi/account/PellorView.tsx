@@ -1,7 +1,6 @@
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, ExtendedInfoListItem, ListDivider, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
-import type { EmiCardOverviewDetail } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
@@ -15,6 +14,7 @@ import { ProductBelt } from '../../../page/ProductBelt.tsx';
 import { ProductRing } from '../../../page/ProductRing.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
 import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';
+import type { EmiCardOverviewDetail } from '../EmiAccount.ts';
 import { PellorTransactionRow } from '../transactions/PellorTransactionRow.tsx';
 import type { PellorActions } from '../usePellorActions.ts';
 import { mayRepay, type PellorAccount, pellorAlerts } from './pellorAccount.ts';

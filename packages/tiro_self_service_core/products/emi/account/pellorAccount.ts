@@ -1,9 +1,9 @@
 import { Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
 import type { BannerType } from 'sarvo_ui';
-import type { EmiCardOverviewDetail, EmiHistoryItem } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { latestCount } from '../../../transactions/newestOf.ts';
+import type { EmiCardOverviewDetail, EmiHistoryItem } from '../EmiAccount.ts';
 import { emiRepository } from '../emiRepository.ts';
 
 /** What the page of a Pellor card shows. */

@@ -2,7 +2,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { asImage, ListDivider, MenuItemRow, SectionDivider } from 'sarvo_ui';
-import type { EmiInstalmentDetail, EmiItem } from 'tiro_domain';
 import type { EmiDetailRouteArguments } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { beltItem } from '../../../page/beltItem.ts';
@@ -16,6 +15,7 @@ import { statusLooks } from '../../../page/statusLooks.ts';
 import { InstallmentsByDay } from '../../../plans/InstallmentsByDay.tsx';
 import { PlanHeading } from '../../../plans/PlanHeading.tsx';
 import { packageName, productPicture } from '../../pictures.ts';
+import type { EmiInstalmentDetail, EmiItem } from '../EmiAccount.ts';
 import { emiRepository } from '../emiRepository.ts';
 import { usePlanActions } from './usePlanActions.ts';
 

@@ -1,8 +1,8 @@
 import { useL10n } from 'sarvo_l10n';
 import { chipThemes } from 'sarvo_ui';
-import type { EmiHistoryItem } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
+import type { EmiHistoryItem } from '../EmiAccount.ts';
 
 interface PellorTransactionRowProps {
   readonly transaction: EmiHistoryItem;

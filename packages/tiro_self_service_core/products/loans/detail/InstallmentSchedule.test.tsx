@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
 import { parseDateTime } from 'sarvo_shared_core';
 import { openScreen } from 'sarvo_ui_components/testing';
-import type { LoanDetail } from 'tiro_domain';
 import { expect, test } from 'vitest';
+import type { LoanDetail } from '../LoanDetail.ts';
 import { InstallmentSchedule } from './InstallmentSchedule.tsx';
 
 const open = (loan: Partial<LoanDetail>) =>

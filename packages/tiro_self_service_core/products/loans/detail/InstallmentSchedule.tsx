@@ -1,7 +1,6 @@
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert } from 'sarvo_ui';
-import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { OpenedFacts } from '../../../page/OpenedFacts.tsx';
@@ -9,6 +8,7 @@ import { statusLooks } from '../../../page/statusLooks.ts';
 import { InstallmentsByDay } from '../../../plans/InstallmentsByDay.tsx';
 import { giftNoteOfInstallment, giftPaymentFlag } from '../giftNotes.ts';
 import { installmentKind, partLabel } from '../installments/installmentTexts.ts';
+import type { LoanDetail, LoanInstallmentDetail } from '../LoanDetail.ts';
 
 interface InstallmentScheduleProps {
   readonly loan: LoanDetail;

@@ -1,11 +1,6 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import {
-  type ContractDetailRouteArgs,
-  type LoanDetail,
-  type LoanInstallmentDetail,
-  Screens,
-} from 'tiro_domain';
+import { type ContractDetailRouteArgs, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -13,6 +8,7 @@ import { ProductScreen } from '../../../page/ProductScreen.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import type { LoanProduct } from '../../FinancialCardState.ts';
+import type { LoanDetail, LoanInstallmentDetail } from '../LoanDetail.ts';
 import { loanRepository } from '../loanRepository.ts';
 import { isRepayCTA } from '../loanSituation.ts';
 import { goodsOf, loanTitle } from '../loanTexts.ts';

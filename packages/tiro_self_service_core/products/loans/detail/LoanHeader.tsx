@@ -1,11 +1,11 @@
 import { useL10n } from 'sarvo_l10n';
 import { Alert, asImage } from 'sarvo_ui';
-import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import type { LoanProduct } from '../../FinancialCardState.ts';
 import { packageName, productPicture } from '../../pictures.ts';
+import type { LoanDetail } from '../LoanDetail.ts';
 import { isFullRepaymentBanner, isOverdue, isRunning } from '../loanSituation.ts';
 
 interface LoanHeaderProps {

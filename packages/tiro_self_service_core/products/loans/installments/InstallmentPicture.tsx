@@ -1,5 +1,5 @@
 import { drawnFrom, picture } from 'sarvo_ui';
-import type { LoanInstallmentStatus } from 'tiro_domain';
+import type { LoanInstallmentStatus } from '../LoanDetail.ts';
 
 const drawn = drawnFrom<LoanInstallmentStatus>({
   paid: picture('receipt', { badge: 'check' }),

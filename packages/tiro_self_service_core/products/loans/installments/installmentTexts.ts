@@ -1,8 +1,12 @@
 import { mediumDate } from 'sarvo_shared_core';
-import type { LoanInstallmentDetail, LoanInstallmentItem, LoanInstallmentItemTypeCode } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { noValue } from '../../../page/formatFact.ts';
+import type {
+  LoanInstallmentDetail,
+  LoanInstallmentItem,
+  LoanInstallmentItemTypeCode,
+} from '../LoanDetail.ts';
 
 const parts: Readonly<Record<LoanInstallmentItemTypeCode, SelfServiceText | undefined>> = {
   f: 'loanInstallmentItemTypeCodeF',

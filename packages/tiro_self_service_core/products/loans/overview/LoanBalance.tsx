@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText, StatusGraph, spacing, useColorTheme, withOpacity } from 'sarvo_ui';
-import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
+import type { LoanDetail } from '../LoanDetail.ts';
 
 interface LoanBalanceProps {
   readonly title: string;

@@ -1,10 +1,11 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { AdvancedRetryContainer, SarvoScaffold } from 'sarvo_ui_components';
-import { type LoanDetail, Screens } from 'tiro_domain';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import type { LoanProduct } from '../../FinancialCardState.ts';
+import type { LoanDetail } from '../LoanDetail.ts';
 import { loanTitle } from '../loanTexts.ts';
 import { useGiftPaymentOverlay } from '../useGiftPaymentOverlay.tsx';
 import { useLoan } from '../useLoan.ts';
@@ -41,12 +42,12 @@ export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScre
     addReminder({ product, contractNumber, loan, title: name });
   };
   const openInstallments = () =>
-    navigator.pushTyped(Screens.CelInstallmentsScreen, {
+    navigator.pushTyped(SelfServiceScreens.CelInstallmentsScreen, {
       arguments: { contractNumber, contractType: product },
     });
   const openDocuments = () => {
     track('celDashboardView');
-    void navigator.pushTyped(Screens.LoanContractsDocumentsScreen, { arguments: contract });
+    void navigator.pushTyped(SelfServiceScreens.LoanContractsDocumentsScreen, { arguments: contract });
   };
 
   const isEnded = data?.contractStatus === 'sold' || data?.contractStatus === 'finished';
@@ -73,7 +74,9 @@ export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScre
               onInstallments={openInstallments}
               onRemind={remind}
               onDocuments={openDocuments}
-              onDetails={() => void navigator.pushTyped(Screens.CelDetailsScreen, { arguments: contract })}
+              onDetails={() =>
+                void navigator.pushTyped(SelfServiceScreens.CelDetailsScreen, { arguments: contract })
+              }
             />
           </AdvancedRetryContainer>
         </OverviewFrame>

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { HeadingButton, SectionDivider, SectionHeading } from 'sarvo_ui';
-import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { beltItem } from '../../../page/beltItem.ts';
 import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import { ProductBelt } from '../../../page/ProductBelt.tsx';
+import type { LoanDetail } from '../LoanDetail.ts';
 import { LoanFactList } from '../LoanFactList.tsx';
 import { showReminderAction } from '../loanSituation.ts';
 import { LoanHelp } from './LoanHelp.tsx';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, PrimaryButton, SarvoText, SectionHeading, SmallButton, spacing } from 'sarvo_ui';
-import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { giftPaymentFlag, loanNoteOf } from '../giftNotes.ts';
+import type { LoanDetail } from '../LoanDetail.ts';
 import { isOverdue, isRepayCTA, isRepayCTAOverview, isRunning } from '../loanSituation.ts';
 
 interface NextPaymentProps {

@@ -35,18 +35,18 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
   const openAccount = (screen: ScreenType<ContractsRouteArgs, void>) =>
     void navigator.pushTyped(screen, { arguments: { accountNumber } });
   const actionsOf = (account: LumarAccount) => {
-    const open = (screen: (typeof Screens)['LumarBillsScreen'], label: string) => {
+    const open = (screen: (typeof SelfServiceScreens)['LumarBillsScreen'], label: string) => {
       track(label);
       void navigator.pushTyped(screen, {
         arguments: { contractInfo: contractInfoOf(accountNumber, account) },
       });
     };
     return {
-      onRepay: () => open(Screens.LumarRepayScreen, 'pay_now'),
-      onBills: () => open(Screens.LumarBillsScreen, 'view_monthly_bills'),
-      onHistory: () => open(Screens.LumarTransactionHistoryScreen, 'view_transaction_history'),
+      onRepay: () => open(SelfServiceScreens.LumarRepayScreen, 'pay_now'),
+      onBills: () => open(SelfServiceScreens.LumarBillsScreen, 'view_monthly_bills'),
+      onHistory: () => open(SelfServiceScreens.LumarTransactionHistoryScreen, 'view_transaction_history'),
       onWithdraw: () => {
-        if (!isStopped(account)) open(Screens.LumarWithdrawalScreen, 'withdraw');
+        if (!isStopped(account)) open(SelfServiceScreens.LumarWithdrawalScreen, 'withdraw');
         else void showNotice(navigator, { text: l10n.lumarDetailDisabledAction, button: l10n.ok });
       },
       onStatements: () => openAccount(SelfServiceScreens.LumarStatementsScreen),

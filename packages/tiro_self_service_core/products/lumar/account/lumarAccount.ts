@@ -1,8 +1,9 @@
 import type { Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
-import { ContractInfo, type LumarCardOverviewDetailData, type LumarTransaction } from 'tiro_domain';
+import { ContractInfo } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { type AccountContent, readAccount } from '../../readAccount.ts';
+import type { LumarCardOverviewDetailData, LumarTransaction } from '../LumarAccount.ts';
 import { lumarRepository } from '../lumarRepository.ts';
 
 export type LumarAccount = LumarCardOverviewDetailData;

@@ -1,6 +1,6 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import type { LumarRouteArguments } from 'tiro_domain';
+import type { LumarRouteArguments } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
 import { lumarRepository } from '../lumarRepository.ts';

@@ -8,12 +8,12 @@ import {
   SectionDivider,
   SectionTitle,
 } from 'sarvo_ui';
-import type { LumarMonthlyBill, MonthlyBillPaymentState } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney, noValue } from '../../../page/formatFact.ts';
 import { OpenedFacts } from '../../../page/OpenedFacts.tsx';
 import { type StatusLook, statusLooks } from '../../../page/statusLooks.ts';
 import { NothingYet } from '../../../statements/NothingYet.tsx';
+import type { LumarMonthlyBill, MonthlyBillPaymentState } from '../LumarAccount.ts';
 
 interface LumarBillsProps {
   readonly bills: readonly LumarMonthlyBill[];

@@ -13,8 +13,9 @@ import {
   VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { type LumarWithdrawalConfirmationScreenArguments, Screens } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
+import type { LumarWithdrawalConfirmationScreenArguments } from '../../../domain/screens.ts';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { useBackClicks } from '../../../tracking/useBackClicks.ts';
 import type { DrawdownFailure } from '../lumarRepository.ts';
@@ -45,7 +46,7 @@ export function ConfirmationScreen({ contractInfo, data }: LumarWithdrawalConfir
     const end = await submit(data);
     if (end.is === 'refused') refuse(end.failure.case);
     if (end.is !== 'done') return;
-    void navigator.pushReplacementTyped(Screens.LumarWithdrawalSummaryScreen, {
+    void navigator.pushReplacementTyped(SelfServiceScreens.LumarWithdrawalSummaryScreen, {
       entry,
       arguments: { data: { ...data, transactionId: end.reply } },
     });

@@ -2,9 +2,9 @@ import { Fragment } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { localDecimal } from 'sarvo_shared_core';
 import { ExtendedInfoListItem, ListDivider, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
-import type { LumarDrawdownData } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney, noValue } from '../../../page/formatFact.ts';
+import type { LumarDrawdownData } from '../LumarDrawdown.ts';
 import { remainingLimit, yearlyRate } from './drawdownRules.ts';
 
 /** A drawdown as the customer confirms it, and as it was made. */

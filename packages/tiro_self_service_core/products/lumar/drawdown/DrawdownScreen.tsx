@@ -6,10 +6,12 @@ import { now, toLocal } from 'sarvo_shared_core';
 import { PrimaryButton, SecondaryButton, TertiaryButton, VerticalButtonsLayout } from 'sarvo_ui';
 import { InfoBody } from 'sarvo_ui_components';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
-import { type LumarDrawdownData, type LumarRouteArguments, Screens } from 'tiro_domain';
+import type { LumarRouteArguments } from '../../../domain/screens.ts';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
 import { useBackClicks } from '../../../tracking/useBackClicks.ts';
+import type { LumarDrawdownData } from '../LumarDrawdown.ts';
 import { lumarRepository } from '../lumarRepository.ts';
 import { DrawdownView } from './DrawdownView.tsx';
 import { feePercentage, firstDrawdown, hasNoLimit, withAmount, yearlyRate } from './drawdownRules.ts';
@@ -41,7 +43,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
   const confirm = (data: LumarDrawdownData) => {
     click('continue');
     view('confirmation', 'item_impression_lumarloan_drawdown');
-    void navigator.pushTyped(Screens.LumarWithdrawalConfirmationScreen, {
+    void navigator.pushTyped(SelfServiceScreens.LumarWithdrawalConfirmationScreen, {
       arguments: { contractInfo, data },
     });
     di.get(LegalLogTrackingBlocToken).add(
@@ -54,7 +56,8 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
       }),
     );
   };
-  const repay = () => void navigator.pushTyped(Screens.LumarRepayScreen, { arguments: { contractInfo } });
+  const repay = () =>
+    void navigator.pushTyped(SelfServiceScreens.LumarRepayScreen, { arguments: { contractInfo } });
 
   return (
     <ProductPage

@@ -2,12 +2,12 @@ import { Decimal } from 'decimal.js';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, localDecimal } from 'sarvo_shared_core';
 import { DynamicSlider, ExtendedInfoListItem, ListDivider, SectionDivider, SectionHeading } from 'sarvo_ui';
-import type { LumarDrawdownData } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { ProductRing } from '../../../page/ProductRing.tsx';
+import type { LumarDrawdownData } from '../LumarDrawdown.ts';
 import { smallestDrawdown, yearlyRate } from './drawdownRules.ts';
 
 interface DrawdownViewProps {

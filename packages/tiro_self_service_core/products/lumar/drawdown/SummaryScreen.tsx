@@ -2,7 +2,7 @@ import { useBackGuard, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { FooterButton, MainHeading } from 'sarvo_ui';
 import { Mascot, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import type { LumarWithdrawalSummaryScreenArguments } from 'tiro_domain';
+import type { LumarWithdrawalSummaryScreenArguments } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { DrawdownFacts } from './DrawdownFacts.tsx';
 import { useDrawdownTracking } from './useDrawdownTracking.ts';

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { Temporal } from 'temporal-polyfill';
-import type { LumarDrawdownDetail } from 'tiro_domain';
 import { expect, test } from 'vitest';
+import type { LumarDrawdownDetail } from '../LumarDrawdown.ts';
 import {
   divide,
   feeOf,

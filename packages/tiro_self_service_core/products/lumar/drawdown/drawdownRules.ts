@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { LumarDrawdownData, LumarDrawdownDetail, RoundingType } from 'tiro_domain';
+import type { LumarDrawdownData, LumarDrawdownDetail, RoundingType } from '../LumarDrawdown.ts';
 
 /** Less money is not lent at once. */
 export const smallestDrawdown = new Decimal(5000);

@@ -1,6 +1,6 @@
 import { Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
-import type { LumarTransaction } from 'tiro_domain';
+import type { LumarTransaction } from '../LumarAccount.ts';
 import { lumarRepository } from '../lumarRepository.ts';
 
 /** More than anybody draws between two looks. */

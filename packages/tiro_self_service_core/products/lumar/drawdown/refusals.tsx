@@ -2,7 +2,8 @@ import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText, spacing } from 'sarvo_ui';
 import { InfoScreen } from 'sarvo_ui_components';
-import { type LumarRouteArguments, Screens } from 'tiro_domain';
+import type { LumarRouteArguments } from '../../../domain/screens.ts';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { useDrawdownTracking } from './useDrawdownTracking.ts';
 
@@ -54,7 +55,7 @@ export function InsufficientFunds({ contractInfo, onOtherAmount }: InsufficientF
       secondaryButtonText={l10n.repayOustandingAmount}
       onSecondaryButtonPressed={() => {
         click('repay_outstanding_amount');
-        void navigator.pushTyped(Screens.LumarRepayScreen, { arguments: { contractInfo } });
+        void navigator.pushTyped(SelfServiceScreens.LumarRepayScreen, { arguments: { contractInfo } });
       }}
     >
       <SarvoText.subtitle2 style={{ padding: spacing.m }}>{l10n.basicTroubleshooting}</SarvoText.subtitle2>

@@ -3,17 +3,14 @@ import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { Debouncer } from 'sarvo_shared_core';
-import {
-  accountNumberOf,
-  type LumarRouteArguments,
-  type LumarSpeedometerDataModel,
-  Screens,
-} from 'tiro_domain';
+import { accountNumberOf } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { DialFooter } from '../../../dial/DialFooter.tsx';
+import type { LumarRouteArguments } from '../../../domain/screens.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
+import type { LumarSpeedometerDataModel } from '../LumarDrawdown.ts';
 import { lumarRepository } from '../lumarRepository.ts';
 import { LumarDialView } from './LumarDialView.tsx';
 
@@ -48,7 +45,9 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
   };
   const openHistory = () => {
     tracking.trackClickEvent({ category, label: 'transaction_history' });
-    void navigator.pushTyped(Screens.LumarTransactionHistoryScreen, { arguments: { contractInfo } });
+    void navigator.pushTyped(SelfServiceScreens.LumarTransactionHistoryScreen, {
+      arguments: { contractInfo },
+    });
   };
   const load = async () => {
     const reply = await lumarRepository(di).getPayments(accountNumberOf(contractInfo));

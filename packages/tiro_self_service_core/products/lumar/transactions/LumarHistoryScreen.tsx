@@ -3,11 +3,13 @@ import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { HeadingButton, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { useLoaded } from 'sarvo_ui_components';
-import { type LumarRouteArguments, type LumarTransaction, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
+import type { LumarRouteArguments } from '../../../domain/screens.ts';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { useBackClicks } from '../../../tracking/useBackClicks.ts';
 import { HistoryScreen } from '../../../transactions/HistoryScreen.tsx';
+import type { LumarTransaction } from '../LumarAccount.ts';
 import { lumarRepository } from '../lumarRepository.ts';
 import { LumarTransactionRow } from './LumarTransactionRow.tsx';
 
@@ -61,7 +63,9 @@ function PendingSection({ contractInfo }: LumarRouteArguments) {
           <HeadingButton
             text={l10n.viewAll}
             onPressed={() =>
-              void navigator.pushTyped(Screens.LumarAutorizationsScreen, { arguments: { contractInfo } })
+              void navigator.pushTyped(SelfServiceScreens.LumarAutorizationsScreen, {
+                arguments: { contractInfo },
+              })
             }
           />
         }

@@ -1,10 +1,10 @@
 import { useL10n } from 'sarvo_l10n';
 import { longDate, mediumDate, shortTime } from 'sarvo_shared_core';
 import { ListItemRowExpandable } from 'sarvo_ui';
-import type { LumarTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney, noValue } from '../../../page/formatFact.ts';
 import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
+import type { LumarTransaction } from '../LumarAccount.ts';
 
 interface LumarTransactionRowProps {
   readonly transaction: LumarTransaction;

@@ -2,8 +2,8 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Decimal } from 'decimal.js';
 import { ScrollView } from 'react-native';
 import { parseDateTime } from 'sarvo_shared_core';
-import type { VastroOverviewDetailData, VastroTransaction } from 'tiro_domain';
 import { testVastro } from '../../../testing/testVastro.ts';
+import type { VastroOverviewDetailData, VastroTransaction } from '../VastroAccount.ts';
 // It has their pictures.
 import '../../products.ts';
 import { VastroView } from './VastroView.tsx';

@@ -1,12 +1,12 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SectionHeading, showSarvoBottomSheet } from 'sarvo_ui';
-import type { VastroOverviewDetailData } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { ProductRing } from '../../../page/ProductRing.tsx';
+import type { VastroOverviewDetailData } from '../VastroAccount.ts';
 import { isInUse, isOverpaid } from './vastroRules.ts';
 
 interface VastroHeaderProps {

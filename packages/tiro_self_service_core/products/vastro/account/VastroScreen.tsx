@@ -1,13 +1,7 @@
 import { type ScreenType, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  type ContractDetailRouteArgs,
-  type ContractsRouteArgs,
-  openHelp,
-  openRepayment,
-  Screens,
-  type VastroOverviewDetailData,
-} from 'tiro_domain';
+import { type ContractDetailRouteArgs, type ContractsRouteArgs, openHelp, openRepayment } from 'tiro_domain';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductScreen } from '../../../page/ProductScreen.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
@@ -15,6 +9,7 @@ import { dayToRemind } from '../../../reminders/dayToRemind.ts';
 import { useReminder } from '../../../reminders/useReminder.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { readAccount } from '../../readAccount.ts';
+import type { VastroOverviewDetailData } from '../VastroAccount.ts';
 import { vastroRepository } from '../vastroRepository.ts';
 import { VastroView } from './VastroView.tsx';
 import { mayRepay } from './vastroRules.ts';
@@ -33,11 +28,11 @@ export function VastroScreen({ contract }: { readonly contract: ContractDetailRo
   const actionsOf = ({ repaymentData }: VastroOverviewDetailData) => ({
     onStatements: () => {
       track('relStatementClick', { dashboard: 'vastro_dashboard' });
-      open(Screens.VastroBillAndStatementsScreen);
+      open(SelfServiceScreens.VastroBillAndStatementsScreen);
     },
     onHistory: () => {
       track('vastroTransactionHistoryClick');
-      open(Screens.VastroTransactionsHistoryScreen);
+      open(SelfServiceScreens.VastroTransactionsHistoryScreen);
     },
     onHelp: () => {
       track('vastroHelpCenterClick');
@@ -45,7 +40,7 @@ export function VastroScreen({ contract }: { readonly contract: ContractDetailRo
     },
     onDocuments: () => {
       track('vastroDetailDocumentClick');
-      open(Screens.VastroContractsScreen);
+      open(SelfServiceScreens.VastroContractsScreen);
     },
     onRemind: () =>
       void addReminder({

@@ -1,7 +1,6 @@
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, ExtendedInfoListItem, ListDivider, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
-import type { VastroOverviewDetailData, VastroTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
 import { beltItem } from '../../../page/beltItem.ts';
@@ -11,6 +10,7 @@ import { ProductBelt } from '../../../page/ProductBelt.tsx';
 import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';
 import type { AccountContent } from '../../readAccount.ts';
 import { VastroTransactionRow } from '../transactions/VastroTransactionRow.tsx';
+import type { VastroOverviewDetailData, VastroTransaction } from '../VastroAccount.ts';
 import { VastroHeader } from './VastroHeader.tsx';
 import { vastroAlerts } from './vastroRules.ts';
 

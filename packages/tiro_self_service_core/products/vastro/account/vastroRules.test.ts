@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
-import type { VastroOverviewDetailData } from 'tiro_domain';
 import { expect, test } from 'vitest';
 import { testVastro } from '../../../testing/testVastro.ts';
+import type { VastroOverviewDetailData } from '../VastroAccount.ts';
 import { isInUse, vastroAlerts } from './vastroRules.ts';
 
 const blockedFor = (...blockReasons: readonly string[]) => ({ isBlocked: true, blockReasons });

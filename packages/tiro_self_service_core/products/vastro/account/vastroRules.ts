@@ -1,6 +1,6 @@
 import type { BannerType } from 'sarvo_ui';
-import type { VastroOverviewDetailData } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
+import type { VastroOverviewDetailData } from '../VastroAccount.ts';
 
 type Account = VastroOverviewDetailData;
 

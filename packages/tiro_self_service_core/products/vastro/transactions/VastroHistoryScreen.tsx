@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import type { ContractsRouteArgs, VastroTransaction } from 'tiro_domain';
+import type { ContractsRouteArgs } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { HistoryScreen } from '../../../transactions/HistoryScreen.tsx';
 import { pendingFirst } from '../../../transactions/pendingFirst.ts';
+import type { VastroTransaction } from '../VastroAccount.ts';
 import { vastroRepository } from '../vastroRepository.ts';
 import { VastroTransactionRow } from './VastroTransactionRow.tsx';
 

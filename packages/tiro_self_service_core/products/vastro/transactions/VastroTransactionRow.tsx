@@ -1,5 +1,6 @@
 import { useNavigator } from 'sarvo_core';
-import { Screens, type VastroTransactionsDetailRouteArguments } from 'tiro_domain';
+import type { VastroTransactionsDetailRouteArguments } from '../../../domain/screens.ts';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
 
 /** Opens the page of the transaction. */
@@ -8,6 +9,7 @@ export function VastroTransactionRow({
   ...shown
 }: VastroTransactionsDetailRouteArguments & { readonly day?: string }) {
   const navigator = useNavigator();
-  const open = () => void navigator.pushTyped(Screens.VastroTransactionsDetailScreen, { arguments: shown });
+  const open = () =>
+    void navigator.pushTyped(SelfServiceScreens.VastroTransactionsDetailScreen, { arguments: shown });
   return <TransactionRow transaction={shown.transaction} subtitle={day} onTap={open} />;
 }

@@ -3,7 +3,7 @@ import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ListDetailAmount, ListDivider, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import type { VastroTransactionsDetailRouteArguments } from 'tiro_domain';
+import type { VastroTransactionsDetailRouteArguments } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay } from '../../../page/formatFact.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';

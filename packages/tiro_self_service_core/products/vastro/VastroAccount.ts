@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { RepaymentData } from '../contracts/Contract.ts';
-import type { AccountOverview } from './AccountOverview.ts';
+import type { RepaymentData } from 'tiro_domain';
+import type { AccountOverview } from '../AccountOverview.ts';
 
 /** One booked transaction or authorisation of a Vastro credit line. */
 export interface VastroTransaction {

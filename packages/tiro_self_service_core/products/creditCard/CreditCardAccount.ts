@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { AccountOverview } from './AccountOverview.ts';
+import type { AccountOverview } from '../AccountOverview.ts';
 
 export type CreditCardStatus =
   | 'unconfirmed'

@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { InstallmentPlan, PlanInstallment } from './installmentPlans.ts';
+import type { InstallmentPlan, PlanInstallment } from '../InstallmentPlan.ts';
 
 export const bnplInstallmentPlanStatuses = [
   'fullEarlyRepaid',

@@ -1,8 +1,8 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { ContractStatus } from '../contracts/Contract.ts';
+import type { ContractStatus } from 'tiro_domain';
+import type { MonthlyBillPaymentState } from '../lumar/LumarAccount.ts';
 import type { MoneyAmount } from '../MoneyAmount.ts';
-import type { MonthlyBillPaymentState } from './lumarAccount.ts';
 
 /** The account of a Pellor card, whose purchases are paid in instalments. */
 export interface EmiCardOverviewDetail {

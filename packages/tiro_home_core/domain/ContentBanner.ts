@@ -1,4 +1,4 @@
-import type { BlogpostImage } from './images.ts';
+import type { BlogpostImage } from './BlogpostImage.ts';
 
 /** Where a banner stands. */
 export type BannerCtaType = 'homepageMain' | 'homepageGame' | 'inAppNavigation' | 'homepagePosLoan';

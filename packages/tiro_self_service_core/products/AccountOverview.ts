@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime, FullNameData } from 'sarvo_shared_core';
-import type { AccountStatus, ContractStatus } from '../contracts/Contract.ts';
+import type { AccountStatus, ContractStatus } from 'tiro_domain';
 
 /** What the dashboards of all accounts show. */
 export interface AccountOverview extends Required<FullNameData> {

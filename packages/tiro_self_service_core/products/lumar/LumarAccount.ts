@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { ContractStatus } from '../contracts/Contract.ts';
+import type { ContractStatus } from 'tiro_domain';
 
 export type MonthlyBillPaymentState = 'unpaid' | 'paid' | 'overdue' | 'upcoming';
 export type MonthlyBillInstallmentType = 'unknown' | 'regular' | 'extraOrdinary';

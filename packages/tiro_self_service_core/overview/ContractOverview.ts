@@ -1,8 +1,8 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { MoneyAmount } from '../MoneyAmount.ts';
-import type { CreditCardData } from '../products/creditCardAccount.ts';
-import type { ContractInfo, ContractType } from './Contract.ts';
+import type { ContractInfo, ContractType } from 'tiro_domain';
+import type { CreditCardData } from '../products/creditCard/CreditCardAccount.ts';
+import type { MoneyAmount } from '../products/MoneyAmount.ts';
 
 export type LoanType = 'cash' | 'mobile' | 'unknown';
 

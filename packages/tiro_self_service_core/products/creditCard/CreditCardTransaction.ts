@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
+import type { InstallmentPlan } from '../InstallmentPlan.ts';
 import type { MoneyAmount } from '../MoneyAmount.ts';
-import type { InstallmentPlan } from './installmentPlans.ts';
 
 export const creditCardInstallmentPlanStatuses = [
   'active',

@@ -1,11 +1,5 @@
 import type { DateTime } from 'sarvo_shared_core';
-import type { CodeValueModel } from './CodeValueModel.ts';
-
-const genderTypes = ['male', 'female'] as const;
-export type GenderType = (typeof genderTypes)[number];
-
-/** Kinds of uploaded biometric images. */
-export type ImageType = 'selfie';
+import type { CodeValueModel, GenderType } from 'tiro_domain';
 
 /** What was read from an identity card. */
 export interface DocumentOcrResponse {
@@ -22,13 +16,6 @@ export interface DocumentOcrResponse {
   readonly houseNumber?: string | undefined;
   readonly statusCode?: number | undefined;
   readonly statusMessage?: string | undefined;
-}
-
-/** Whether a captured document passed the back-end's check. */
-export interface DocValidityResponseModel {
-  readonly valid?: boolean | undefined;
-  readonly status?: string | undefined;
-  readonly message?: string | undefined;
 }
 
 /** The documents that are accepted. */

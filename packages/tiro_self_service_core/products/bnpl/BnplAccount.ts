@@ -1,8 +1,8 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { RepaymentData } from '../contracts/Contract.ts';
-import type { AccountOverview } from './AccountOverview.ts';
-import type { BnplInstallmentPlanStatus, BnplIpOverviewTransactionDetail } from './bnpl.ts';
+import type { RepaymentData } from 'tiro_domain';
+import type { AccountOverview } from '../AccountOverview.ts';
+import type { BnplInstallmentPlanStatus, BnplIpOverviewTransactionDetail } from './BnplPlan.ts';
 
 /** A buy-now-pay-later account as its dashboard shows it. */
 export interface BnplOverviewDetailData extends AccountOverview {

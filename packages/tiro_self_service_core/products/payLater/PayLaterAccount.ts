@@ -1,5 +1,5 @@
 import type { DateTime, FullNameData } from 'sarvo_shared_core';
-import type { AccountStatus, ContractStatus } from '../contracts/Contract.ts';
+import type { AccountStatus, ContractStatus } from 'tiro_domain';
 
 /** A pay-later account as its dashboard shows it. */
 export interface PaylaterDetail extends Required<FullNameData> {

@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { ContractStatus, RepaymentData } from '../contracts/Contract.ts';
+import type { ContractStatus, RepaymentData } from 'tiro_domain';
 
 export type LoanContractType = 'cash' | 'mobile';
 export type LoanInterestPeriod = 'month' | 'year';
