@@ -19,7 +19,7 @@ async function makePromise(days: number, faults: readonly object[] = []) {
   });
   const { page } = app;
   await page.getByText('Thanh toán khoản vay').click();
-  await page.getByText('Số tài khoản 3402210114').click();
+  await page.getByRole('dialog').getByText('3402210114').click();
   await page.getByTestId('__promiseToPayButton__').click();
   await press(page, 'Tiếp tục');
   await press(page, promise);
