@@ -27,7 +27,7 @@ export const hosts = {
   payLaterOnboardingUrl:
     process.env.EXPO_PUBLIC_PAY_LATER_ONBOARDING_URL ?? invented('https://paylater.tiro.example/onboarding'),
   payLaterToken: process.env.EXPO_PUBLIC_PAY_LATER_TOKEN ?? invented('test'),
-  /** The lender's web site, which has the documents that texts name by their path: "/pdf/terms.pdf". */
+  /** The lender's web site, which has the documents that texts name by their path: "/pdf/points-terms.pdf". */
   siteUrl: withSlash(process.env.EXPO_PUBLIC_SITE_URL ?? apiBaseUrl),
   privacyNoticeUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? invented('https://www.tiro.example/privacy'),
   /** Tells about phones on instalments. */
