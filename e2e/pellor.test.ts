@@ -22,7 +22,7 @@ test('who pays a purchase in instalments is reminded, reads what is left, and fi
   await press(page, /^Washing machine/);
   await shown('0 trên 6 kỳ đã thanh toán').waitFor();
   await press(page, 'Xem lịch thanh toán');
-  await press(page, /^Số tiền góp hàng tháng 6 trong tổng số 6/);
+  await press(page, /^Số tiền trả góp hàng tháng 6 trong tổng số 6/);
   await shown('Trả gốc').waitFor();
   await press(page, 'Xem chi tiết và tài liệu');
   expect(await share(page, 'Chia sẻ: Hồ sơ vay')).toContain('E60016-application_form');
