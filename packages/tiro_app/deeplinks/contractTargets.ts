@@ -1,5 +1,13 @@
 import { enumValueFromString } from 'sarvo_shared_core';
-import { type ContractInfo, type ContractInfoFilter, type ContractType, contractTypes, IContractRepository, isAccountNumber, Screens } from 'tiro_domain';
+import {
+  type ContractInfo,
+  type ContractInfoFilter,
+  type ContractType,
+  contractTypes,
+  IContractRepository,
+  isAccountNumber,
+  Screens,
+} from 'tiro_domain';
 import type { LinkContext } from './LinkContext.ts';
 import { leadHome } from './leadHome.ts';
 

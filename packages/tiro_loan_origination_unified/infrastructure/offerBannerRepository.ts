@@ -8,7 +8,12 @@ import {
   type IncomeBannerDto,
   type OfferBannerDto,
 } from 'selfcareapi/banners';
-import { type IncomeOfferBannerData, type LoanOfferModel, type OfferDeeplinkArguments, workflowVersions } from 'tiro_domain';
+import {
+  type IncomeOfferBannerData,
+  type LoanOfferModel,
+  type OfferDeeplinkArguments,
+  workflowVersions,
+} from 'tiro_domain';
 import { type OfferBannerData, OfferBannerFailure } from '../domain/banners/OfferBannerData.ts';
 
 const productTypes: Readonly<Record<string, string>> = {

@@ -5,7 +5,12 @@ import { showSarvoToast } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { signInEntry } from 'tiro_auth';
 import { SignInCallbacks } from 'tiro_config';
-import { type LoansScreenArguments, type MainScreenArguments, type OfferDeeplinkArguments, Screens } from 'tiro_domain';
+import {
+  type LoansScreenArguments,
+  type MainScreenArguments,
+  type OfferDeeplinkArguments,
+  Screens,
+} from 'tiro_domain';
 import type { OfferBannerData } from '../../domain/banners/OfferBannerData.ts';
 import { LoanScreens } from '../../domain/LoanScreens.ts';
 import { offerBannerRepository } from '../../infrastructure/offerBannerRepository.ts';
