@@ -57,7 +57,7 @@ export class PaymentSettlement {
 
   /**
    * Settles the payment that the link comes back from, if there is one: anybody can write a link. Gives nothing either
-   * where the customer gave it up and is now paying the same contract in another way.
+   * where the customer gave it up and is now paying the same contract in another way, or has.
    */
   async settleLink(
     link: string,
@@ -74,15 +74,19 @@ export class PaymentSettlement {
     if (!payment) return undefined;
     onFound?.(payment);
     const outcome = await this.settle(payment, answer);
-    if (outcome.is === 'paid' || !(await this.#isPayingAnew(begun))) return { outcome, payment };
-    if (outcome.is === 'failed') await this.#services.begun.forget(payment);
+    const newer = outcome.is === 'paid' ? undefined : await this.#findNewer(payment);
+    if (outcome.is === 'failed' && newer) await this.#services.begun.forget(payment);
+    else if (!newer || newer.end) return { outcome, payment };
     return undefined;
   }
 
-  async #isPayingAnew({ operation, at }: Begun): Promise<boolean> {
+  /** What the same contract is, or was, paid with since. It was begun only as the customer had not paid with this. */
+  async #findNewer({ mark, at }: BegunPayment): Promise<Begun | undefined> {
+    const { begun } = this.#services;
+    const older = await begun.find((it) => it.mark === mark);
     const isNewer = (it: Begun) =>
-      it.operation === operation && it.at > at && it.end === undefined && paymentOf(it) !== undefined;
-    return (await this.#services.begun.find(isNewer)) !== undefined;
+      it.operation === older?.operation && it.at > at && it.end !== 'notDone' && paymentOf(it) !== undefined;
+    return begun.find(isNewer);
   }
 
   async #end(payment: BegunPayment, outcome: PaymentOutcome): Promise<PaymentOutcome> {
@@ -91,10 +95,14 @@ export class PaymentSettlement {
     return outcome;
   }
 
-  /** A link that comes twice takes it once. */
+  /** A link that comes twice takes it once, and none takes it from who has turned to another way to pay. */
   async #takeMoney(payment: BegunPayment, code: string): Promise<PaymentOutcome> {
     if (this.#usedCodes.has(code)) return { is: 'unclear' };
     this.#usedCodes.add(code);
+    if (await this.#findNewer(payment)) {
+      this.#report(payment, 'access_denied');
+      return failed();
+    }
     const { repository, getCodeVerifier } = this.#services;
     const taken = await repository.confirmPayment(payment.transactionId, code, await getCodeVerifier());
     const outcome = taken.isOk() ? finalOutcome(taken.value) : undefined;

@@ -314,6 +314,20 @@ test('what an SDK says late of a payment that was given up is not told of the ne
   expect([created.length, ends]).toEqual([2, ['left', 'left']]);
 });
 
+test('who agreed to a payment, gave it up and paid in another way is not charged when the agreement arrives', async () => {
+  for (const ending of ['nothing', 'paid'] as const) {
+    const disk = new TestDisk();
+    const given = start('grabmoca', ['paid'], { disk });
+    await given.cubit.pay();
+    const other = start('momo', [ending], { disk });
+    await other.cubit.pay();
+    await other.comeByLink();
+    await given.comeByLink();
+    expect([other.created.length, given.ends], ending).toEqual([1, ['nothing']]);
+    expect(await money(given.created[0]), ending).not.toBe('Success');
+  }
+});
+
 test('who pays two loans in two tabs learns what came of each', async () => {
   const disk = new TestDisk();
   const { cubit, ends, comeByLink } = start('momo', ['cancelled'], { disk });
