@@ -22,6 +22,8 @@ interface Messages {
   onceDoneText(value1: Text): string;
   readonly onceDoneTitle: string;
   readonly onceLeave: string;
+  oncePendingText(value1: Text): string;
+  readonly oncePendingTitle: string;
   onceRefusedText(value1: Text): string;
   readonly onceRefusedTitle: string;
   readonly onceRepeatText: string;
@@ -68,6 +70,7 @@ export const L10nSarvoShared = accessor<Messages>({
     'abbreviationCurrencyPerWeek',
     'abbreviationCurrencyPerYear',
     'onceDoneText',
+    'oncePendingText',
     'onceRefusedText',
     'pendingActionTypeSignContractInfo',
   ],

@@ -33,8 +33,8 @@ export type Begun = {
   readonly parts?: readonly string[] | undefined;
 };
 
-/** The back-end's word. */
-export type BegunEnd = 'done' | 'notDone';
+/** The back-end's word. `'pending'`: it has taken the request, but decides later. */
+export type BegunEnd = 'done' | 'notDone' | 'pending';
 
 interface NewOperation extends Pick<Begun, 'operation' | 'name' | 'parts'> {
   readonly details?: StoredMap;
@@ -47,7 +47,10 @@ interface NewOperation extends Pick<Begun, 'operation' | 'name' | 'parts'> {
 /** Nobody looks longer at what they confirm. */
 const longestLook = 24 * 60 * 60_000;
 
-const asEnd: StorageReader<BegunEnd> = (stored) => (asText(stored) === 'done' ? 'done' : 'notDone');
+const asEnd: StorageReader<BegunEnd> = (stored) => {
+  const end = asText(stored);
+  return end === 'done' || end === 'pending' ? end : 'notDone';
+};
 
 const readAll = asListOf(
   asModel(
@@ -171,7 +174,7 @@ export class BegunStore {
 
   #change(change: (all: readonly Begun[]) => readonly Begun[]): Promise<void> {
     const isKept = ({ end, readAt }: Begun) =>
-      end === undefined || readAt === undefined || (end === 'done' && readAt >= Date.now() - longestLook);
+      end === undefined || readAt === undefined || (end !== 'notDone' && readAt >= Date.now() - longestLook);
     return this.#all.change((before) => {
       const after = change(before);
       return after === before ? before : after.filter(isKept);

@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 afterEach(() => void vi.useRealTimers());
 
-type Reply = 'taken' | 'lost' | 'refused';
+type Reply = 'taken' | 'undecided' | 'lost' | 'refused';
 
 interface Lender {
   readonly knows?: () => BegunEnd | undefined;
@@ -57,8 +57,10 @@ function openAccount({ knows, list, hasParts }: Lender = {}) {
             account.requests++;
             const reply = (await replies.shift()) ?? 'taken';
             if (reply === 'taken') return ok('receipt');
+            if (reply === 'undecided') return ok('reference');
             return err(reply === 'lost' ? Failure('unanswered') : Failure('tooMuch'));
           },
+          isPending: (reply: string) => reply === 'reference',
           ...(knows && { ask: async () => knows() }),
           ...(list && { list, amount: Number }),
           ...(hasParts && { parts: (what: string) => what.split(' and ') }),
@@ -211,6 +213,7 @@ test('a full device does not forget before the app closes', async () => {
 
 test.each([
   ['taken', 'Your request went through'],
+  ['undecided', 'Your request is being reviewed'],
   ['refused', 'Your request was declined'],
   ['lost', unknown],
 ] as const)(

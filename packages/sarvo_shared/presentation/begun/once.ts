@@ -35,6 +35,8 @@ export interface Operation<V, P, T, F> {
    * the back-end can't be asked. Where it isn't known, the customer decides.
    */
   readonly ask?: (begun: Begun) => Promise<BegunEnd | undefined>;
+  /** Whether the back-end has only taken it, and decides later: nobody may read then that it was done. */
+  readonly isPending?: (reply: T) => boolean;
   /** What `ask` has to know of it. */
   readonly details?: (value: V) => StoredMap;
   /**
@@ -83,6 +85,7 @@ export function once<V, P, T, F extends object>(
     prove,
     send,
     ask,
+    isPending,
     details,
     list,
     amount,
@@ -156,12 +159,16 @@ export function once<V, P, T, F extends object>(
 
   const order = async (begun: Begun, value: V, proof: P): Promise<OrderEnd<T, F> | 'failed'> => {
     const reply = await send(value, proof);
-    if (reply.isOk() || !isUnanswered(reply.error)) {
-      await store.end(begun, reply.isOk() ? 'done' : 'notDone');
-      return reply.isOk() ? { is: 'done', reply: reply.value } : { is: 'refused', failure: reply.error as F };
+    if (reply.isOk()) {
+      await store.end(begun, isPending?.(reply.value) ? 'pending' : 'done');
+      return { is: 'done', reply: reply.value };
+    }
+    if (!isUnanswered(reply.error)) {
+      await store.end(begun, 'notDone');
+      return { is: 'refused', failure: reply.error as F };
     }
     const end = await findEnd(begun);
-    if (end) return end === 'done' ? { is: 'done', reply: undefined } : 'failed';
+    if (end) return end === 'notDone' ? 'failed' : { is: 'done', reply: undefined };
     await store.learn(begun, { isLost: true });
     return { is: 'unknown' };
   };

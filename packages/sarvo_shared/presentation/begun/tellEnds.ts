@@ -120,6 +120,7 @@ export function endOf({ name, at, end }: Begun) {
   const [title, text] = {
     done: [texts.onceCarriedOutTitle, texts.onceDoneText(time)] as const,
     notDone: [texts.onceRefusedTitle, texts.onceRefusedText(time)] as const,
+    pending: [texts.oncePendingTitle, texts.oncePendingText(time)] as const,
     unknown: [texts.onceUnknownTitle, texts.onceUnknownText] as const,
   }[end ?? 'unknown'];
   return { title, text: name ? `${name}\n\n${text}` : text };

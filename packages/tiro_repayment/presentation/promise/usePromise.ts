@@ -19,11 +19,13 @@ export function usePromise(contractNumber: string) {
       (await repository.submitPtpEvaluation(promise)).andThen((it) =>
         it.status === 'rejected' ? err(Failure('rejected')) : ok(it),
       ),
+    isPending: ({ status }) => status !== 'active',
     details: ({ promiseDate }) => ({ day: String(promiseDate.toPlainDate()) }),
     async ask({ details: { day } }) {
       const latest = (await repository.getPtpEligibility(contractNumber)).unwrapOr(undefined)?.lastPTP;
       // The lender may still tell of an older one.
       if (!latest || !day || !isForDay(latest, Temporal.PlainDate.from(asText(day)))) return undefined;
+      if (latest.status === 'processing') return 'pending';
       return latest.status === 'rejected' ? 'notDone' : 'done';
     },
   });
