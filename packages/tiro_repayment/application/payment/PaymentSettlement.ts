@@ -1,4 +1,5 @@
 import { token } from 'sarvo_core';
+import { isUnanswered } from 'sarvo_http';
 import type { Begun, BegunStore } from 'sarvo_shared';
 import { type BegunPayment, paymentOf } from '../../domain/payment/BegunPayment.ts';
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
@@ -106,7 +107,8 @@ export class PaymentSettlement {
     const { repository, getCodeVerifier } = this.#services;
     const taken = await repository.confirmPayment(payment.transactionId, code, await getCodeVerifier());
     const outcome = taken.isOk() ? finalOutcome(taken.value) : undefined;
-    return outcome ? this.#end(payment, outcome) : { is: 'unclear' };
+    if (outcome) return this.#end(payment, outcome);
+    return taken.isErr() && !isUnanswered(taken.error) ? failed() : { is: 'unclear' };
   }
 
   /** So that nobody can still pay for what the customer has given up. */

@@ -328,6 +328,17 @@ test('who agreed to a payment, gave it up and paid in another way is not charged
   }
 });
 
+test.each([
+  ['refused', { status: 409 }, 'failed'],
+  ['unanswered', { drop: 'reply' }, 'unclear'],
+])('an agreement whose money the back-end left %s reads so', async (_, answer, end) => {
+  const { cubit, ends, comeByLink } = start('grabmoca', ['paid']);
+  await cubit.pay();
+  await fail('/repayment/transactions/moca/confirmPayment', 1, answer);
+  await comeByLink();
+  expect(ends).toEqual([end]);
+});
+
 test('who pays two loans in two tabs learns what came of each', async () => {
   const disk = new TestDisk();
   const { cubit, ends, comeByLink } = start('momo', ['cancelled'], { disk });

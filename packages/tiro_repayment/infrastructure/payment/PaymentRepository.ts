@@ -4,7 +4,7 @@ import type { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
-import { attemptCall } from '../attemptCall.ts';
+import { attemptCall, attemptCallOnce } from '../attemptCall.ts';
 import { createCalls } from './createCalls.ts';
 import type { ReturnAddresses } from './ReturnAddresses.ts';
 
@@ -55,7 +55,8 @@ export class PaymentRepository {
 
   confirmPayment(transactionId: string, code: string, codeVerifier?: string) {
     const body = { transactionId, code, ...(codeVerifier && { codeVerifier }) };
-    return this.#attempt(() => this.#services.api.mocaConfirmPayment({ body }));
+    const { api, logger } = this.#services;
+    return attemptCallOnce(logger, () => api.mocaConfirmPayment({ body }));
   }
 
   updateMocaTransactionStatus(transactionId: string, errorName: string) {
