@@ -35,6 +35,9 @@ test('a replacement whose answer got lost is ordered once, from two tabs, after 
 
   const page = await app.restart();
   await unlock(page);
+  // Nobody has pressed it away, so it is told once more.
+  await page.getByText(unknown).waitFor();
+  await press(page, 'Đã hiểu');
   await toCards(page);
   await choose(page);
   await order(page, 2);

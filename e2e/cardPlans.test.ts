@@ -11,7 +11,9 @@ const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter
 
 async function openCard(): Promise<OpenApp> {
   const app = await openHomeOf('every product at once');
+  const atHome = app.page.getByTestId('__creditCardOverviewTile__').first();
   await press(app.page, 'Hiển thị tất cả');
+  await atHome.waitFor({ state: 'hidden' });
   await app.page.getByTestId('__creditCardOverviewTile__').filter({ visible: true }).click();
   await shown(app.page, '3 giao dịch gần nhất').waitFor();
   return app;
