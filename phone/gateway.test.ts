@@ -13,10 +13,9 @@ test('a screen reader turns the dial, and the gateway’s SDK is paid with what 
   await signIn('the products of India');
   await press(/6500022106001/);
   await press('Thanh toán');
+  const dial = await screen.findByRole('slider');
   await act(async () => {
-    fireEvent(await screen.findByRole('slider'), 'accessibilityAction', {
-      nativeEvent: { actionName: 'increment' },
-    });
+    fireEvent(dial, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   });
   const amount = String(screen.getByRole('slider').props['aria-valuetext']);
   await press('Thanh toán');
