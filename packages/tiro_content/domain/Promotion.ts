@@ -25,10 +25,3 @@ export interface PromotionSubsection {
   readonly description: string;
   readonly imageUrl: string;
 }
-
-export interface PromotionList {
-  readonly pageSize: number;
-  readonly page: number;
-  readonly totalCount: number;
-  readonly items: readonly PromotionHeader[];
-}

@@ -10,7 +10,7 @@ interface AccountReply {
 }
 
 /** What every account has, as its dashboard shows it. */
-export const withDefaults = <R extends AccountReply>(reply: R) => ({
+const withDefaults = <R extends AccountReply>(reply: R) => ({
   ...reply,
   contractStatus: reply.contractStatus ?? 'unknown',
   accountStatus: reply.accountStatus ?? 'unknown',

@@ -14,12 +14,6 @@ export interface LoansScreenArguments {
   readonly loanOffers: readonly LoanOfferModel[];
 }
 
-/** For the home tab. */
-export interface HomeRouteArguments extends ScreenArguments {
-  /** The quick action to open, by its name in any letter case. */
-  readonly messageId: string;
-}
-
 export interface LoanWizardArguments extends ScreenArguments {
   /** What the loan journey starts with. */
   readonly parameters?: Readonly<Record<string, string>> | undefined;

@@ -35,13 +35,6 @@ export interface LumarTransaction {
   readonly transactionType: 'authorization' | 'transaction';
 }
 
-export interface LumarMonthlyBillsData {
-  readonly lastMonthBillValue?: Decimal | undefined;
-  readonly lastMonthBillDueDate?: DateTime | undefined;
-  readonly lastMonthBillPaymentState?: MonthlyBillPaymentState | undefined;
-  readonly monthlyBills?: readonly LumarMonthlyBill[] | undefined;
-}
-
 export interface LumarMonthlyBill {
   readonly amount?: Decimal | undefined;
   readonly paidAmount?: Decimal | undefined;

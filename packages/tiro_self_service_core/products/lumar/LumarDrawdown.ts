@@ -53,11 +53,6 @@ export interface LumarDrawdownData {
   readonly transactionId?: string | undefined;
 }
 
-export interface LumarDrawdownConfirmation {
-  readonly drawdownStatus?: LumarDrawdownStatus | undefined;
-  readonly transactionId?: string | undefined;
-}
-
 /** How far the balance is from each payment that counts. */
 export interface LumarSpeedometerDataModel {
   readonly contractIds: readonly string[];
