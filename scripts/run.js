@@ -35,7 +35,8 @@ function takeTurn() {
     try {
       writeFileSync(turn, String(process.pid), { flag: 'wx' });
       return () => rmSync(turn, { force: true });
-    } catch {
+    } catch (error) {
+      if (error.code !== 'EEXIST') throw error;
       // Who was ended meanwhile left it behind.
       if (!isRunning(turn)) rmSync(turn, { force: true });
       Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);

@@ -17,6 +17,10 @@ URL.canParse ??= (url: string | URL, base?: string | URL) => {
   }
 };
 
+Element.prototype.checkVisibility ??= function (this: Element) {
+  return this.getClientRects().length > 0;
+};
+
 Promise.withResolvers ??= <T>() => {
   let settle: Pick<PromiseWithResolvers<T>, 'resolve' | 'reject'> | undefined;
   const promise = new Promise<T>((resolve, reject) => {

@@ -78,9 +78,9 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
       await firstValueFrom(navigator.stack.changes.pipe(startWith(undefined), debounceTime(1000)));
       await whenNobodyTypes();
       await di.getIfRegistered(IAppLock)?.navigateSafe(() => {});
-      // Another customer may be here by now, or this one was told elsewhere.
+      // Another customer may be here by now, this one was told elsewhere, or another order comes first.
       const begun = await find();
-      if (!begun) return;
+      if (!begun || begun.mark !== known.mark) continue;
       const notice = { ...endOf(begun), button: texts.onceLeave, dismissible: false, testID: '__orderEnd__' };
       // Where a link or the end of the session takes it away, it comes back.
       if (await showNotice(navigator, notice)) await store.read(begun);

@@ -25,10 +25,11 @@ export function useHasPendingActions(): boolean {
 
 /** Whether the back-end has yet to say so. Home waits two seconds at most. */
 export function useIsAwaitingPendingActions(): boolean {
+  const isOn = useFlags(flags);
   const status = useBloc(useDependency(PendingActionsBlocToken), (state) => state.status);
   const [isLate, setIsLate] = useState(false);
   useEffect(() => after(2000, () => setIsLate(true)), []);
-  return status === 'isLoading' && !isLate;
+  return status === 'isLoading' && !isLate && flags.some(isOn);
 }
 
 /** What the customer still has to do, above everything else on home. */
