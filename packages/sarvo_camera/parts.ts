@@ -10,5 +10,4 @@ export { CodeScanner } from './presentation/CodeScanner';
 export { Photo } from './presentation/Photo.tsx';
 export { RoundFrame } from './presentation/RoundFrame.tsx';
 export { showCameraFailure } from './presentation/showCameraFailure.ts';
-export { useIsCovered } from './presentation/useIsCovered.ts';
 export { useIsInFront } from './presentation/useIsInFront.ts';

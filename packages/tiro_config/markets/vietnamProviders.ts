@@ -12,7 +12,8 @@ function grabmoca(host: string, clientId: string, tag: string): GrabmocaSettings
 }
 
 // A holder's name may have commas of its own, as in "Co., Ltd".
-const [number = '', bank = '', ...holder] = lender.collectionAccount.toReversed();
+const holder = lender.collectionAccount.slice(0, -2).join(', ');
+const [bank = '', number = ''] = lender.collectionAccount.slice(-2);
 
 export const vietnamRepayment: RepaymentSettings = {
   payooMerchantId: lender.payooMerchantId,
@@ -28,7 +29,7 @@ export const vietnamRepayment: RepaymentSettings = {
   viettelMoney: { returnHost: lender.viettelReturnHost },
   browserPages: hosts.providerPagesUrl,
   baoKim: { baseUrl: hosts.bankingAppsUrl },
-  collectionAccount: holder.length > 0 ? { holder: holder.reverse().join(', '), bank, number } : undefined,
+  collectionAccount: holder ? { holder, bank, number } : undefined,
   paymentPointsUrl: hosts.paymentPointsUrl,
 };
 

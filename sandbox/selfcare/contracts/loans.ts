@@ -87,9 +87,9 @@ const englishNames: Record<string, string> = {
   'Vay tiền mặt': 'Cash loan',
   'Vay tiền mặt cho nhân viên': 'Cash loan for staff',
   'Trả góp điện máy': 'Appliances in installments',
-  'Trả góp điện thoại': 'Phone in instalments',
-  'Trả góp phụ kiện': 'Accessories in instalments',
-  'Trả góp xe máy': 'Motorbike in instalments',
+  'Trả góp điện thoại': 'Phone in installments',
+  'Trả góp phụ kiện': 'Accessories in installments',
+  'Trả góp xe máy': 'Motorbike in installments',
 };
 
 export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDetailDto => {

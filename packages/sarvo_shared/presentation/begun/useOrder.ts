@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { type Operation, type OrderEnd, once } from './once.ts';
@@ -10,8 +9,7 @@ import { type Operation, type OrderEnd, once } from './once.ts';
 export function useOrder<V, P, T, F extends object>(operation: Operation<V, P, T, F>) {
   const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
-  const [send] = useState(() => once({ di, navigator, entry }, operation));
-  const order = useOwnBloc(() => new Submission(send));
+  const order = useOwnBloc(() => new Submission(once({ di, navigator, entry }, operation)));
   const { isLoading, result } = useBloc(order);
   // Whoever left now would have to be told elsewhere.
   useBackGuard(() => !isLoading);

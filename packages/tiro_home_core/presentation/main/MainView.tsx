@@ -59,7 +59,6 @@ export function MainView({
   );
 }
 
-/** One that can't be drawn leaves the others within reach. */
 interface TabPageProps {
   readonly page: MainPage;
   readonly isSelected: boolean;
@@ -67,6 +66,7 @@ interface TabPageProps {
   readonly isLeft: boolean;
 }
 
+/** One that can't be drawn leaves the others within reach. */
 function TabPage({ page, isSelected, isLeft }: TabPageProps) {
   const [wasShown, setWasShown] = useState(isSelected);
   if (isSelected && !wasShown) setWasShown(true);

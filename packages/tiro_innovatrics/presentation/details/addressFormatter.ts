@@ -1,4 +1,4 @@
-import { inserted, type TextInputFormatter } from 'sarvo_ui';
+import { edit, inserted, type TextInputFormatter } from 'sarvo_ui';
 import { vietnameseLetters } from '../../domain/details/fieldRules.ts';
 
 const otherSigns = new RegExp(`[^0-9/.,${vietnameseLetters}]+`, 'g');
@@ -12,7 +12,6 @@ export const addressFormatter: TextInputFormatter = {
     if (taken === typed) return after;
     const { text, selection } = after;
     const start = selection.end - typed.length;
-    const end = start + taken.length;
-    return { text: text.slice(0, start) + taken + text.slice(selection.end), selection: { start: end, end } };
+    return edit(text.slice(0, start) + taken + text.slice(selection.end), start + taken.length);
   },
 };

@@ -4,7 +4,6 @@ import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc } from 'sarvo_bloc';
 import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { IPushMessages, newsOf } from 'sarvo_shared';
 import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useFocusNode, useSubscription } from 'sarvo_ui';
 import { AdvancedRetryContainer, ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -14,6 +13,7 @@ import { RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/Re
 import { isPossible } from '../../domain/methods/isPossible.ts';
 import { paymentMethods, type RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
+import { balanceChanges } from '../../infrastructure/balanceChanges.ts';
 import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
@@ -39,7 +39,8 @@ export function RepaymentMainScreen(opened: RepaymentMainRouteArgs) {
   const { isPreparing, proceed } = useProceed(bloc, focusNode);
   useContractNews(bloc, opened.viewType === 'contractList' ? choosePayable : undefined);
   useAnalytics();
-  useSubscription(balanceChanges(di), () => bloc.add(RepaymentMainEvent.balanceChanged()));
+  // The back-end needs a moment after its message until it knows the new amounts.
+  useSubscription(balanceChanges(di).pipe(delay(500)), () => bloc.add(RepaymentMainEvent.balanceChanged()));
 
   return (
     <SarvoScaffold
@@ -85,13 +86,6 @@ function openMain(di: ServiceLocator, { selectedContract }: RepaymentMainRouteAr
   bloc.add(RepaymentMainEvent.initialize());
   return bloc;
 }
-
-/** The back-end needs a moment after its message until it knows the new amounts. */
-const balanceChanges = (di: ServiceLocator) =>
-  newsOf(
-    di.get(IPushMessages),
-    ({ notificationType }) => notificationType === 'contractsAccountBalanceChanged',
-  ).pipe(delay(500));
 
 function useAnalytics(): void {
   const { di } = useSarvoCore();

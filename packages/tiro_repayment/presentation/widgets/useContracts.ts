@@ -1,11 +1,11 @@
 import { ok } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
-import { useDependency } from 'sarvo_core';
-import { IPushMessages, newsOf } from 'sarvo_shared';
+import { useDependency, useSarvoCore } from 'sarvo_core';
 import { isInsider } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { type LoadedContent, useLoaded } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
+import { balanceChanges } from '../../infrastructure/balanceChanges.ts';
 import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 
 /** What the customer can pay for. It loads anew when a payment has arrived. */
@@ -18,12 +18,6 @@ export function useContracts(): LoadedContent<readonly RepaymentContract[]> {
     // Who is no customer of the lender yet has no contract to ask for.
     return isPerson && !(await identity.userCuid()) ? ok([]) : repository.getContracts();
   });
-  useSubscription(
-    newsOf(
-      useDependency(IPushMessages),
-      ({ notificationType }) => notificationType === 'contractsAccountBalanceChanged',
-    ),
-    contracts.refresh,
-  );
+  useSubscription(balanceChanges(useSarvoCore().di), contracts.refresh);
   return contracts;
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc } from 'sarvo_bloc';
-import { CodeScanner, useIsCovered } from 'sarvo_camera/parts';
-import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { CodeScanner } from 'sarvo_camera/parts';
+import { useEntry, useIsOnTop, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IContractRepository } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { PayLaterAccount } from '../../application/PayLaterAccount.ts';
@@ -18,7 +18,7 @@ export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScanne
   const core = useSarvoCore();
   const { entry, close } = useEntry();
   const { track } = useTracking(transactionsEvents);
-  const isCovered = useIsCovered();
+  const isOnTop = useIsOnTop();
   const scanner = useOwnBloc(() => {
     const { di, navigator } = core;
     return new QrScanner({
@@ -49,7 +49,7 @@ export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScanne
   return (
     <QrScannerView
       camera={
-        !isCovered && (
+        isOnTop && (
           <CodeScanner
             key={openings}
             onCode={(code) => void scanner.read(code)}

@@ -1,0 +1,9 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { IPushMessages, newsOf } from 'sarvo_shared';
+
+/** A payment has arrived, so that debts are others now. */
+export const balanceChanges = (di: ServiceLocator) =>
+  newsOf(
+    di.get(IPushMessages),
+    ({ notificationType }) => notificationType === 'contractsAccountBalanceChanged',
+  );
