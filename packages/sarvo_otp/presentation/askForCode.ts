@@ -10,16 +10,11 @@ export interface CodeProof {
   readonly recipient: string;
 }
 
-interface Options extends OtpScreenOptions {
-  /** Tells customers without a phone number in the journey's own words. */
-  readonly showNoPhoneNumber?: (navigator: SarvoNavigator) => Promise<unknown>;
-}
-
 /** Has the customer enter a one-time code. Gives nothing where they left, or have no phone number: they read that. */
 export async function askForCode(
   { di, navigator }: Pick<SarvoCore, 'di' | 'navigator'>,
   purpose: OtpRequestType,
-  { showNoPhoneNumber = showOwnNotice, ...options }: Options = {},
+  options: OtpScreenOptions = {},
 ): Promise<CodeProof | undefined> {
   const recipient = (await di.get(ICurrentUserRepository).getCurrentUser())?.phoneNumber;
   if (!recipient) {
@@ -32,7 +27,7 @@ export async function askForCode(
   return signedToken ? { signedToken, recipient } : undefined;
 }
 
-async function showOwnNotice(navigator: SarvoNavigator): Promise<void> {
+async function showNoPhoneNumber(navigator: SarvoNavigator): Promise<void> {
   const { showOtpDialog } = await import('./otpDialogs.ts');
   await Messages.ready();
   await showOtpDialog(navigator, 'noPhoneNumber');

@@ -54,7 +54,7 @@ function toAccount(
   account: RevolvingContractOverviewDetailDto,
   isPaymentSplit: boolean,
 ): RevolvingContractOverviewDetail {
-  const due = dueOf(account, isPaymentSplit, ownDue(account));
+  const due = dueOf(account, isPaymentSplit, account);
   return {
     ...account,
     accountNumber: account.accountNumber ?? unknownContract.contractNumber,
@@ -69,7 +69,7 @@ function toAccount(
 }
 
 function toLoan(loan: LoanContractOverviewDetailDto, isPaymentSplit: boolean): LoanContractOverviewItem {
-  const due = dueOf(loan, isPaymentSplit, ownDue(loan));
+  const due = dueOf(loan, isPaymentSplit, loan);
   const contractInfo = loanInfo(loan);
   return {
     ...loan,
@@ -84,9 +84,3 @@ function toLoan(loan: LoanContractOverviewDetailDto, isPaymentSplit: boolean): L
     repaymentEligible: due.repaymentEligible,
   };
 }
-
-const ownDue = ({ dueAmount, dueDate, isOverdue }: RevolvingContractOverviewDetailDto) => ({
-  dueAmount,
-  dueDate,
-  isOverdue,
-});
