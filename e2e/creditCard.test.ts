@@ -19,6 +19,8 @@ test('a card that its holder blocks is shown as blocked on the page of its accou
   await press(page, 'Cài đặt thẻ');
   await page.getByTestId('__card_block__').click();
   await press(page, 'Có, khóa thẻ');
+  // The row changes a moment before; until it is told, Back is held.
+  await page.getByText('Tạm khóa', { exact: true }).waitFor();
   await page.getByTestId('__card_unblock__').waitFor();
   await page.goBack();
   await page.getByText('Thẻ của bạn đang bị khóa, vui lòng mở khóa').waitFor();
