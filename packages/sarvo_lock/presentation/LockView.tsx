@@ -1,17 +1,18 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
+  InputText,
   MainHeading,
   PrimaryButton,
   SarvoIconButton,
   type SarvoIconName,
+  SecureInputText,
   spacing,
   TertiaryButton,
   useColorTheme,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroAuth, LoginOrCountdown, MascotSmile, MascotWave } from 'tiro_auth/parts';
-import { TiroInputText, TiroSecureInputText } from 'tiro_ui';
 import type { LockState } from '../application/LockBloc.ts';
 
 interface LockViewProps {
@@ -58,14 +59,14 @@ export function LockView({ state, confirms, biometricIcon, ...on }: LockViewProp
             {/* Password managers look for a form. */}
             <View role="form">
               {!isConfirmation && (
-                <TiroInputText
+                <InputText
                   label={on.isUsernamePhone ? l10n.primaryPhoneNumber : l10n.username}
                   initValue={maskedUsername}
                   enabled={false}
                   autofillHints={['username']}
                 />
               )}
-              <TiroSecureInputText
+              <SecureInputText
                 label={l10n.password}
                 initialValue={password}
                 onChanged={on.onPasswordChanged}

@@ -6,7 +6,7 @@ import {
   edit,
   type FocusNode,
   InputField,
-  InputTextComponent,
+  InputText,
   inserted,
   onlyDigits,
   spacing,
@@ -82,7 +82,7 @@ function DynamicLengthField({ controller, focusNode, onChanged, ...code }: OtpIn
   const { length, shortest = length, isEnabled } = code;
   const l10n = useL10n(L10nSarvoOtp);
   return (
-    <InputTextComponent
+    <InputText
       controller={controller}
       focusNode={focusNode}
       label={l10n.otpDynamicLengthInputLabel}

@@ -5,7 +5,7 @@ import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { IAppStateRepository, now, useFeatureFlag } from 'sarvo_shared_core';
 import {
   FocusNode,
-  InputTextComponent,
+  InputText,
   PrimaryButton,
   SarvoIcon,
   type SarvoIconName,
@@ -46,7 +46,7 @@ export function DemoScreen() {
     const focusNode = new FocusNode();
     focusNode.requestFocus();
     const input = (
-      <InputTextComponent
+      <InputText
         focusNode={focusNode}
         label="Contract number"
         initValue={contractNumber.current}

@@ -1,7 +1,7 @@
 import { type NumberLocale, numberSymbols } from 'sarvo_shared_core';
 import { onlyDigits } from '../editing/TextEdit.ts';
 import { useController } from '../editing/useEditing.ts';
-import { InputTextComponent, type InputTextComponentProps } from '../fields/InputTextComponent.tsx';
+import { InputText, type InputTextProps } from '../fields/InputText.tsx';
 import { CurrencyTextInputDecimalFormatter } from './CurrencyTextInputDecimalFormatter.ts';
 import { amountIn } from './editAmount.ts';
 import { useAmountHint } from './useAmountHint.ts';
@@ -9,7 +9,7 @@ import { wholeAmount } from './wholeAmount.ts';
 
 export interface WholeNumberProps
   extends Pick<
-    InputTextComponentProps,
+    InputTextProps,
     | 'focusNode'
     | 'helpText'
     | 'inputKey'
@@ -26,7 +26,7 @@ export interface WholeNumberProps
   readonly maxValue?: number | undefined;
 }
 
-interface InputWholeNumberProps extends WholeNumberProps, Pick<InputTextComponentProps, 'prefix' | 'suffix'> {
+interface InputWholeNumberProps extends WholeNumberProps, Pick<InputTextProps, 'prefix' | 'suffix'> {
   readonly locale: NumberLocale;
   readonly maxDigits?: number;
 }
@@ -39,7 +39,7 @@ export function InputWholeNumber(props: InputWholeNumberProps) {
   const controller = useController(undefined, isWhole ? show(initValue) : '');
   const { hint, onRead } = useAmountHint(controller, locale);
   return (
-    <InputTextComponent
+    <InputText
       {...field}
       helpText={field.isError ? field.helpText : (hint ?? field.helpText)}
       controller={controller}

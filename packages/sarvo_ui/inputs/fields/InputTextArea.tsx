@@ -1,7 +1,7 @@
-import { InputTextComponent, type InputTextComponentProps } from './InputTextComponent.tsx';
+import { InputText, type InputTextProps } from './InputText.tsx';
 
 type InputTextAreaProps = Pick<
-  InputTextComponentProps,
+  InputTextProps,
   | 'enabled'
   | 'helpText'
   | 'initValue'
@@ -20,5 +20,5 @@ type InputTextAreaProps = Pick<
 
 /** A labelled text of several lines, which grows as the customer writes. */
 export function InputTextArea({ minLines = 3, maxLines = 10, ...props }: InputTextAreaProps) {
-  return <InputTextComponent {...props} lines={[minLines, maxLines]} allowTrailing={false} />;
+  return <InputText {...props} lines={[minLines, maxLines]} allowTrailing={false} />;
 }

@@ -6,7 +6,7 @@ import { useL10n } from 'sarvo_l10n';
 import { formatDate, now } from 'sarvo_shared_core';
 import {
   type FocusNode,
-  InputTextComponent,
+  InputText,
   ModalPage,
   SarvoIcon,
   spacing,
@@ -80,7 +80,7 @@ export function InputDate(props: InputDateProps) {
 
   const iconColor = hasFocus && enabled && !isError ? colors.grey1 : colors.grey2;
   return (
-    <InputTextComponent
+    <InputText
       testID={props.testID}
       label={props.label}
       initValue={textOf(selectedDate)}

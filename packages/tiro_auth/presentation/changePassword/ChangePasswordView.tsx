@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading, PrimaryButton, spacing } from 'sarvo_ui';
+import { MainHeading, PrimaryButton, SecureInputText, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { TiroIdentityConfiguration } from 'tiro_config';
-import { TiroSecureInputText } from 'tiro_ui';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { checkNewPassword, NewPasswordFields } from '../setPassword/NewPasswordFields.tsx';
 import { LoginOrCountdown } from '../widgets/LoginOrCountdown.tsx';
@@ -46,7 +45,7 @@ export function ChangePasswordView({ canGoBack, currentPassword, ...props }: Cha
                   centerAlign
                 />
                 <View style={styles.current}>
-                  <TiroSecureInputText
+                  <SecureInputText
                     testID="__currentPasswordInput__"
                     label={l10n.currentPinPassLabel}
                     initialValue={currentPassword}

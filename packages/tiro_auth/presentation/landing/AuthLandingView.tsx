@@ -1,9 +1,8 @@
 import '../widgets/pictures.ts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { LinkButton, PrimaryButton, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
+import { LinkButton, PrimaryButton, SecureInputText, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { TiroSecureInputText } from 'tiro_ui';
 import type { AuthLandingState } from '../../application/signIn/AuthLandingBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { LoginOrCountdown } from '../widgets/LoginOrCountdown.tsx';
@@ -49,7 +48,7 @@ export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps
               onChanged={on.onUsernameChanged}
               testID="__authUsernameInput__"
             />
-            <TiroSecureInputText
+            <SecureInputText
               label={l10n.password}
               initialValue={password}
               onChanged={on.onPasswordChanged}

@@ -1,9 +1,8 @@
 import type { VindarSecondIdType } from 'identityapi/pairing';
 import { useL10n } from 'sarvo_l10n';
 import { capitalizeFirstLetter } from 'sarvo_shared_core';
-import { capitalsAndDigits, digitFormatter } from 'sarvo_ui';
+import { capitalsAndDigits, digitFormatter, InputText } from 'sarvo_ui';
 import { Temporal } from 'temporal-polyfill';
-import { TiroInputText } from 'tiro_ui';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { DateOfBirthInput } from '../widgets/DateOfBirthInput.tsx';
 
@@ -57,7 +56,7 @@ export function PairingInput({ kind, value, enabled, onChanged }: PairingInputPr
     );
   }
   return (
-    <TiroInputText
+    <InputText
       key={kind}
       testID={testID}
       label={pairingLabels(l10n)[kind]}

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, spacing, TertiaryButton } from 'sarvo_ui';
+import { PrimaryButton, SecureInputText, spacing, TertiaryButton } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { TiroSecureInputText } from 'tiro_ui';
 import type { PasswordState } from '../../application/signIn/PasswordBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { KnownUsername } from '../widgets/KnownUsername';
@@ -44,7 +43,7 @@ export function PasswordView({
               <>
                 {upperContent}
                 <KnownUsername username={username} />
-                <TiroSecureInputText
+                <SecureInputText
                   label={l10n.password}
                   initialValue={password}
                   onChanged={on.onPasswordChanged}

@@ -3,6 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import {
   capitalsAndDigits,
   digitFormatter,
+  InputText,
   onlyInto,
   SarvoCheckbox,
   SarvoPadding,
@@ -11,7 +12,7 @@ import {
 } from 'sarvo_ui';
 import { SelectionControl } from 'sarvo_ui_components';
 import { Temporal } from 'temporal-polyfill';
-import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
+import { AutofillHintsHelper } from 'tiro_ui';
 import type { SecondIdVerificationState } from '../../application/secondId/SecondIdVerificationBloc.ts';
 import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -114,7 +115,7 @@ function TextInput({
   const isError = error !== undefined && isLeft && value !== '' && !isValid;
   const help = isError ? error : hint;
   return (
-    <TiroInputText
+    <InputText
       testID={testID}
       label={secondIdLabels(l10n)[kind]}
       helpText={help && l10n[help]}

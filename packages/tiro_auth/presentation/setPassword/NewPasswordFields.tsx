@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import { FormState, SarvoForm } from 'sarvo_ui';
+import { FormState, SarvoForm, SecureInputText } from 'sarvo_ui';
 import type { TiroIdentityConfiguration } from 'tiro_config';
-import { TiroSecureInputText } from 'tiro_ui';
 import { isPasswordAccepted } from '../../domain/setPassword/passwordRules.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { PasswordHints } from './PasswordHints.tsx';
@@ -51,7 +50,7 @@ export function NewPasswordFields({
   useEffect(() => void form.validate(), [form, isRefused, isMismatch]);
   return (
     <SarvoForm form={form}>
-      <TiroSecureInputText
+      <SecureInputText
         {...name}
         initialValue={password}
         autofillHint="newPassword"
@@ -62,7 +61,7 @@ export function NewPasswordFields({
         onFieldSubmitted={() => isRefused && props.onTyped?.('unqualified')}
       />
       <PasswordHints password={password} rules={rules} />
-      <TiroSecureInputText
+      <SecureInputText
         {...repeatedName}
         initialValue={repeatedPassword}
         autofillHint="newPassword"

@@ -1,8 +1,8 @@
 import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
+import { InputText } from 'sarvo_ui';
 import { nationalNumber } from 'sarvo_ui_components';
-import { TiroInputText } from 'tiro_ui';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 
 interface UsernameInputProps {
@@ -19,7 +19,7 @@ export function UsernameInput({ value, onFocused, ...field }: UsernameInputProps
   const { username } = useL10n(L10nTiroAuth);
   const phoneNumbers = useDependency(PhoneNumberConfig);
   return (
-    <TiroInputText
+    <InputText
       {...field}
       label={username}
       initValue={value}

@@ -3,6 +3,7 @@ import { CurrencyFormatter, mediumDate } from 'sarvo_shared_core';
 import {
   ExtendedInfoListItem,
   FooterButton,
+  InputTextCurrency,
   ListDivider,
   MainHeading,
   SectionDivider,
@@ -10,7 +11,6 @@ import {
 } from 'sarvo_ui';
 import { InputDate, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
-import { TiroInputTextCurrency } from 'tiro_ui';
 import { latestEnd, type SettableLimit, type SpendingLimit } from '../../domain/SpendingLimit.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { drawn } from '../pictures.ts';
@@ -55,7 +55,7 @@ export function SetLimitView(props: SetLimitViewProps) {
               <SectionDivider />
               <SectionHeading title={l10n[change]} />
               {isAmount(limit.type) ? (
-                <TiroInputTextCurrency
+                <InputTextCurrency
                   {...field}
                   currency={CurrencyFormatter.baseCurrency.code}
                   label={l10n.tiroCardsNewAmountLimit}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PagedList } from 'sarvo_bloc';
 import { useL10n } from 'sarvo_l10n';
 import { intervalTo } from 'sarvo_shared_core';
-import { DayDivider, InputTextComponent, SelectableChip, spacing, TappableIcon } from 'sarvo_ui';
+import { DayDivider, InputText, SelectableChip, spacing, TappableIcon } from 'sarvo_ui';
 import { InfoBody, Mascot, PagedView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { CardTransaction, PointsKind } from '../../domain/CardTransaction.ts';
 import type { TransactionsPeriod } from '../../domain/TransactionsPeriod.ts';
@@ -53,7 +53,7 @@ export function TransactionsView(props: TransactionsViewProps) {
             {chip(l10n.tiroCardsTransactionRangeFilter, range !== undefined, onChooseRange)}
           </View>
           {range && (
-            <InputTextComponent
+            <InputText
               key={JSON.stringify(range)}
               label={l10n.tiroCardsTransactionRangeFilter}
               initValue={intervalTo(range.start, range.end)}

@@ -1,9 +1,8 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { straightApostrophes } from 'sarvo_ui';
+import { InputText, straightApostrophes } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { type PostalAddress, Screens } from 'tiro_domain';
-import { TiroInputText } from 'tiro_ui';
 import {
   type AddressField,
   isChosen,
@@ -45,7 +44,7 @@ export function AddressFields({ address, problems, onChanged, testIDs }: Address
         const parent = places[index - 1];
         const isOpen = !parent || isChosen(address[parent]);
         return (
-          <TiroInputText
+          <InputText
             key={field}
             isReadOnly
             label={l10n[`${field}Label`]}
@@ -62,7 +61,7 @@ export function AddressFields({ address, problems, onChanged, testIDs }: Address
         const text = address[field] ?? '';
         const problem = text ? inputIsInvalid(l10n[label]) : l10n.errorMandatory;
         return (
-          <TiroInputText
+          <InputText
             key={field}
             label={l10n[label]}
             initValue={text}

@@ -1,9 +1,8 @@
 import { useL10n } from 'sarvo_l10n';
-import { digitFormatter, straightApostrophes } from 'sarvo_ui';
+import { digitFormatter, InputText, straightApostrophes } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { InputDate } from 'sarvo_ui_components';
 import type { IdCardFormModel } from 'tiro_domain';
-import { TiroInputText } from 'tiro_ui';
 import type { CardProblems } from '../../domain/details/cardProblems.ts';
 import { type CardWindows, inYears } from '../../domain/details/dates.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
@@ -45,7 +44,7 @@ export function PersonFields({
   );
   return (
     <>
-      <TiroInputText
+      <InputText
         {...problemOf('idNumber', card.idNumber && inputIsInvalid(l10n.idNumber))}
         label={l10n.idNumber}
         initValue={card.idNumber}
@@ -69,7 +68,7 @@ export function PersonFields({
           testID="__idCardDetailVnInputDateExpiry__"
         />
       )}
-      <TiroInputText
+      <InputText
         {...problemOf('fullName', l10n.nameRemarkIdCard)}
         label={l10n.fullName}
         initValue={card.fullName}

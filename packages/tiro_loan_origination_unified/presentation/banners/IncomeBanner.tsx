@@ -5,6 +5,7 @@ import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
   asImage,
+  InputTextCurrency,
   PrimaryButton,
   SarvoShimmer,
   SarvoText,
@@ -15,7 +16,6 @@ import {
 import type { IncomeOfferBannerData } from 'tiro_domain';
 import type { OfferBannersProps } from 'tiro_home_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
-import { TiroInputTextCurrency } from 'tiro_ui';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
@@ -92,7 +92,7 @@ function IncomeInput({ label, onSubmit }: IncomeInputProps) {
   };
   return (
     <View testID="__incomeOfferBannerInput__">
-      <TiroInputTextCurrency
+      <InputTextCurrency
         currency={CurrencyFormatter.baseCurrency.code}
         label={label}
         onChanged={(digits) => setIncome(Number(digits))}

@@ -1,7 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { InputDropdown, type Motif, picture, rewriting, SectionHeading, SvgPicture, spacing } from 'sarvo_ui';
+import {
+  InputDropdown,
+  InputText,
+  type Motif,
+  picture,
+  rewriting,
+  SectionHeading,
+  SvgPicture,
+  spacing,
+} from 'sarvo_ui';
 import { SelectableContainerWithRadio } from 'sarvo_ui_components';
-import { TiroInputText } from 'tiro_ui';
 import {
   type MethodChoice,
   partnersOf,
@@ -84,7 +92,7 @@ export const methodFields = <E extends RepaymentCashout>({
               helpText={errors.selectedBankName ?? ''}
               testID="__bank__"
             />
-            <TiroInputText
+            <InputText
               testID="__account_name__"
               label={l10n.accountName}
               initValue={accountName}
@@ -92,7 +100,7 @@ export const methodFields = <E extends RepaymentCashout>({
               isError={errors.accountName !== undefined}
               helpText={errors.accountName ?? ''}
             />
-            <TiroInputText
+            <InputText
               testID="__account_number__"
               label={l10n.accountNNumber}
               initValue={accountNumber}

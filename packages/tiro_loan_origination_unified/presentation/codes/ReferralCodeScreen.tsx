@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { FooterButton, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { FooterButton, InputText, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { TiroInputText } from 'tiro_ui';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { useCodeCheck } from './useCodeCheck.ts';
@@ -33,7 +32,7 @@ export function ReferralCodeScreen() {
                 </SarvoText.subtitle1>
                 <SarvoText.body2 color={textSecondary}>{l10n.referralCodeSubtitle}</SarvoText.body2>
               </View>
-              <TiroInputText
+              <InputText
                 testID="__referralCodeInput__"
                 label={l10n.enterReferralCode}
                 maxLength={30}

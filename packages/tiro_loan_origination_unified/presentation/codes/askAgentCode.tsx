@@ -2,6 +2,7 @@ import { type SarvoNavigator, useBackGuard } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   FooterButton,
+  InputText,
   SarvoPadding,
   SarvoShimmer,
   SarvoText,
@@ -10,7 +11,6 @@ import {
   spacing,
 } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
-import { TiroInputText } from 'tiro_ui';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { useCodeCheck } from './useCodeCheck.ts';
 
@@ -38,7 +38,7 @@ function AgentCodeBottomSheet({ agentCode, onAccepted }: AgentCodeBottomSheetPro
       <SarvoPadding value={spacing.m} left right bottom>
         <SarvoText.body2>{l10n.agentCodeDescription}</SarvoText.body2>
       </SarvoPadding>
-      <TiroInputText
+      <InputText
         testID="__agentCodeInput__"
         label={l10n.agentCode}
         initValue={agentCode}

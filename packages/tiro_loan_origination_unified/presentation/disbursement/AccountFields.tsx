@@ -11,7 +11,6 @@ import {
   useColorTheme,
 } from 'sarvo_ui';
 import { type BankInfoModel, SelectBankNameScreenType } from 'tiro_bank_validation/parts';
-import { TiroInputText } from 'tiro_ui';
 import { type AccountType, canVerify, type DisbursementState } from '../../application/DisbursementCubit.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
@@ -65,7 +64,7 @@ export function AccountFields(props: AccountFieldsProps) {
         isError={errors.bankName !== undefined}
         helpText={errors.bankName ?? ''}
       />
-      <TiroInputText
+      <InputText
         testID={`__${number}__`}
         label={l10n[number]}
         initValue={state[number]}

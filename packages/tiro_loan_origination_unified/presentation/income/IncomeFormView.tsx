@@ -6,10 +6,9 @@ import { Subject } from 'rxjs';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
-import { MainHeading, SectionHeading, useIsChanged, useUnsaved } from 'sarvo_ui';
+import { InputTextCurrency, MainHeading, SectionHeading, useIsChanged, useUnsaved } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { ContinueButton, leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
-import { TiroInputTextCurrency } from 'tiro_ui';
 import type { IncomeForm } from '../../domain/income/incomeForm.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -54,7 +53,7 @@ export function IncomeFormView(props: ElementProps<IncomeForm>) {
             <View>
               <MainHeading title={l10n.provideYourIncomeInformation} />
               <SectionHeading title={l10n.yourMonthlyIncome} subtitle={l10n.incomeDescription} />
-              <TiroInputTextCurrency
+              <InputTextCurrency
                 testID="__monthlyIncomeInput__"
                 currency={CurrencyFormatter.baseCurrency.code}
                 label={l10n.monthlyNetIncome}

@@ -4,6 +4,7 @@ import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, useFeatureFlag } from 'sarvo_shared_core';
 import {
+  InputTextCurrency,
   MainHeading,
   PrimaryButton,
   SectionDivider,
@@ -15,7 +16,6 @@ import {
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { DisclaimerWidget } from 'tiro_loan_shared/forms';
-import { TiroInputTextCurrency } from 'tiro_ui';
 import type { OfferArguments } from '../../domain/LoanScreens.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -98,7 +98,7 @@ export function IncomeOccupationRtdmScreen({ offer }: OfferArguments) {
                   CurrencyFormatter.formatCurrency(minimumIncomeAmount),
                 )}
               />
-              <TiroInputTextCurrency
+              <InputTextCurrency
                 testID="__monthlyIncomeInputRtdm__"
                 currency={CurrencyFormatter.baseCurrency.code}
                 label={l10n.monthlyNetIncome}

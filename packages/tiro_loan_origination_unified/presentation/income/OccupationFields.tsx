@@ -1,6 +1,5 @@
-import { InputDropdown, SectionDivider } from 'sarvo_ui';
+import { InputDropdown, InputText, SectionDivider } from 'sarvo_ui';
 import type { CodeListItem } from 'tiro_loan_shared/forms';
-import { TiroInputText } from 'tiro_ui';
 import { type IncomeValues, incomeFieldsOf } from '../../domain/income/incomeInformation.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { Prompt } from '../steps/Prompt.tsx';
@@ -17,7 +16,7 @@ interface OccupationFieldsProps {
 /** Where the customer works or studies, and since when. */
 export function OccupationFields({ professions, values, fieldOf, onChange }: OccupationFieldsProps) {
   const name = (field: 'companyName' | 'universityName') => (
-    <TiroInputText
+    <InputText
       {...fieldOf(field, l10n[field])}
       testID={`__${field}Input__`}
       initValue={values[field]}

@@ -1,7 +1,6 @@
 import '../profile/pictures.ts';
 import { CurrencyFormatter } from 'sarvo_shared_core';
-import { SectionDivider, SectionHeading } from 'sarvo_ui';
-import { TiroInputTextCurrency } from 'tiro_ui';
+import { InputTextCurrency, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { incomeInformationRules } from '../../domain/income/incomeInformation.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { loanStep } from '../steps/loanStep.tsx';
@@ -46,7 +45,7 @@ export const incomeInformation = loanStep({
         />
         <SectionDivider />
         <SectionHeading title={l10n.yourMonthlyIncome} subtitle={l10n.incomeDescription} />
-        <TiroInputTextCurrency
+        <InputTextCurrency
           {...fieldOf('monthlyIncome', l10n.monthlyNetIncome)}
           testID="__monthlyIncomeInput__"
           currency={CurrencyFormatter.baseCurrency.code}

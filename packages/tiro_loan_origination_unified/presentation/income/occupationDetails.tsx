@@ -1,7 +1,6 @@
 import { mediumDate } from 'sarvo_shared_core';
-import { InputDropdown } from 'sarvo_ui';
+import { InputDropdown, InputText } from 'sarvo_ui';
 import type { CodeListItem } from 'tiro_loan_shared/forms';
-import { TiroInputText } from 'tiro_ui';
 import {
   isAsked,
   type OccupationDetails,
@@ -51,7 +50,7 @@ export const occupationDetails = loanStep({
       <>
         <Prompt>{l10n.pleaseUpdateOccupationDetails}</Prompt>
         {isAsked('name', element) && (
-          <TiroInputText
+          <InputText
             {...help('employerOrUniversityName')}
             testID="__companyNameInput__"
             label={labels.name}

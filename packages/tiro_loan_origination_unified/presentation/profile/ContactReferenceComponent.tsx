@@ -3,11 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PhoneNumberConfig, tidy } from 'sarvo_shared_core';
-import { enter, InputDropdown, SarvoText, SectionDivider, spacing, straightApostrophes } from 'sarvo_ui';
+import {
+  enter,
+  InputDropdown,
+  InputText,
+  SarvoText,
+  SectionDivider,
+  spacing,
+  straightApostrophes,
+} from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { PhoneBookButton, PhoneTextInputFormatter } from 'sarvo_ui_components';
 import type { CodeListItem } from 'tiro_loan_shared/forms';
-import { TiroInputText } from 'tiro_ui';
 import { type Contact, contactName, contactPhone } from '../../domain/profile/contacts.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
@@ -49,7 +56,7 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
         isError={errors.relationship !== undefined}
         helpText={errors.relationship ?? ''}
       />
-      <TiroInputText
+      <InputText
         testID="__contactReferenceName__"
         label={l10n.contactReferenceHintName}
         initValue={name}
@@ -60,7 +67,7 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
         helpText={errors.name ?? ''}
         onChanged={(text) => onChange({ name: text })}
       />
-      <TiroInputText
+      <InputText
         testID="__contactReferencePhoneNumber__"
         label={l10n.phoneNumber}
         initValue={phone}

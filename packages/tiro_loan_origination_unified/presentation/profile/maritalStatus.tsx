@@ -1,6 +1,5 @@
 import './pictures.ts';
-import { digitFormatter, SectionDivider } from 'sarvo_ui';
-import { TiroInputText } from 'tiro_ui';
+import { digitFormatter, InputText, SectionDivider } from 'sarvo_ui';
 import { maritalStatusRules, maritalStatusTexts } from '../../domain/profile/maritalStatus.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { Choices, selectedText } from '../steps/Choices.tsx';
@@ -26,7 +25,7 @@ export const maritalStatus = loanStep({
         />
         <SectionDivider />
         <Prompt>{l10n.howMenyPeopleSupport}</Prompt>
-        <TiroInputText
+        <InputText
           testID="__numberDependantsInput__"
           label={l10n.numberDependents}
           initValue={numberDependents?.toString()}

@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
-import { SectionDivider, straightApostrophes } from 'sarvo_ui';
+import { InputText, SectionDivider, straightApostrophes } from 'sarvo_ui';
 import { PhoneTextInputFormatter } from 'sarvo_ui_components';
-import { TiroInputText } from 'tiro_ui';
 import { maritalStatusTexts } from '../../domain/profile/maritalStatus.ts';
 import {
   mothersNamePattern,
@@ -51,7 +50,7 @@ export const personalInformation = loanStep({
         />
         <SectionDivider />
         <Prompt>{l10n.pleaseProvideAdditionalDetails}</Prompt>
-        <TiroInputText
+        <InputText
           testID="__secondaryPhone__"
           label={phoneLabel}
           initValue={secondaryPhone}
@@ -68,7 +67,7 @@ export const personalInformation = loanStep({
             onChange({ secondaryPhone: text });
           }}
         />
-        <TiroInputText
+        <InputText
           testID="__mothersFullName__"
           label={l10n.mothersFullName}
           initValue={mothersFullName}

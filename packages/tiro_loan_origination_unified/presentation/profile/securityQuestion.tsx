@@ -1,5 +1,4 @@
-import { InputDropdown } from 'sarvo_ui';
-import { TiroInputText } from 'tiro_ui';
+import { InputDropdown, InputText } from 'sarvo_ui';
 import { answerPattern, securityQuestionRules } from '../../domain/profile/securityQuestion.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { loanStep } from '../steps/loanStep.tsx';
@@ -25,7 +24,7 @@ export const securityQuestion = loanStep({
           helpText={errors.questionSelected ?? ''}
         />
         {questionSelected !== undefined && (
-          <TiroInputText
+          <InputText
             testID="__securityAnswer__"
             label={l10n.answer}
             initValue={answer}

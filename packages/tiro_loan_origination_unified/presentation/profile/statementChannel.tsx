@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { emailAddressPattern } from 'sarvo_shared_core';
-import { InputHelpText, SarvoText, SectionDivider, spacing } from 'sarvo_ui';
+import { InputHelpText, InputText, SarvoText, SectionDivider, spacing } from 'sarvo_ui';
 import { RadioRow } from 'sarvo_ui_components';
-import { TiroInputText } from 'tiro_ui';
 import { statementChannelRules } from '../../domain/profile/statementChannel.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { loanStep } from '../steps/loanStep.tsx';
@@ -33,7 +32,7 @@ export const statementChannel = loanStep({
         <>
           <Prompt>{l10n.provideEmail}</Prompt>
           <SarvoText.body2 style={styles.note}>{l10n.statementChannelEmailDescription}</SarvoText.body2>
-          <TiroInputText
+          <InputText
             testID="__statementEmail__"
             label={l10n.emailAddress}
             initValue={email}

@@ -5,7 +5,7 @@ import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import {
   HorizontalButtonsLayout,
-  InputTextComponent,
+  InputText,
   MainHeading,
   PrimaryButton,
   SecondaryButton,
@@ -96,7 +96,7 @@ export function FilterPosScreen({ address: initial = {}, appointmentType }: Filt
                 subtitle={appointmentType === 'twoWheeler' ? l10n.filterSubtitleTw : l10n.filterSubtitle}
               />
               {levels.map((level) => (
-                <InputTextComponent
+                <InputText
                   key={level}
                   isReadOnly
                   label={l10n[fields[level].label]}

@@ -3,13 +3,7 @@ import { View } from 'react-native';
 import { IIdentityRepository } from 'sarvo_auth';
 import type { SarvoCore, SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  FooterButton,
-  InputTextComponent,
-  SectionHeading,
-  showQuestion,
-  showSarvoBottomSheet,
-} from 'sarvo_ui';
+import { FooterButton, InputText, SectionHeading, showQuestion, showSarvoBottomSheet } from 'sarvo_ui';
 import { IProfileRepository } from 'tiro_personal_core';
 import { Appointment } from '../../domain/pos/Appointment.ts';
 import type { Pos } from '../../domain/pos/Pos.ts';
@@ -63,12 +57,7 @@ function LetUsKnowNameSheet({ initialName, onConfirm }: LetUsKnowNameSheetProps)
   return (
     <View>
       <SectionHeading title={l10n.letUsKnowYourName} />
-      <InputTextComponent
-        label={l10n.yourName}
-        initValue={initialName}
-        maxLength={longestName}
-        onChanged={setName}
-      />
+      <InputText label={l10n.yourName} initValue={initialName} maxLength={longestName} onChanged={setName} />
       <FooterButton text={l10n.confirm} onPressed={name.trim() ? () => onConfirm(name) : undefined} />
     </View>
   );

@@ -5,10 +5,9 @@ import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { validateEmailAddress } from 'sarvo_shared_core';
-import { MainHeading, SectionDivider, SectionHeading, spacing } from 'sarvo_ui';
+import { InputText, MainHeading, SectionDivider, SectionHeading, spacing } from 'sarvo_ui';
 import { InfoScreen, Mascot } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
-import { TiroInputText } from 'tiro_ui';
 import { eServiceRepository } from '../../infrastructure/consent/eServiceRepository.ts';
 import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -54,7 +53,7 @@ export function EServiceCompletedScreen() {
       <MainHeading title={l10n.eServiceThankYou} subtitle={l10n.eServiceYouHaveSigned} />
       <SectionDivider />
       <SectionHeading title={l10n.eServiceDocumentReception} subtitle={l10n.eServiceEnterYourEmail} />
-      <TiroInputText
+      <InputText
         label={l10n.eServiceEmail}
         keyboardType="email-address"
         autofillHints={['email']}

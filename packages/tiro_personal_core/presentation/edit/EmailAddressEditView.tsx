@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import { onlyInto } from 'sarvo_ui';
-import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
+import { InputText, onlyInto } from 'sarvo_ui';
+import { AutofillHintsHelper } from 'tiro_ui';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { EditPage } from './EditPage.tsx';
 
@@ -33,7 +33,7 @@ export function EmailAddressEditView({
       onConfirm={isValid ? onConfirm : undefined}
       buttonTestID="__emailAddressConfirmButton__"
     >
-      <TiroInputText
+      <InputText
         testID="__emailAddressInput__"
         label={l10n.tiroPersonalProfileMenuEmailAddress}
         initValue={email}

@@ -1,7 +1,7 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { onlyInto } from 'sarvo_ui';
-import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
+import { InputText, onlyInto } from 'sarvo_ui';
+import { AutofillHintsHelper } from 'tiro_ui';
 import { changedName } from '../../domain/changedName.ts';
 import type { NameParts } from '../../domain/profileChanges.ts';
 import type { FullNameArguments, Name } from '../../domain/screens.ts';
@@ -76,7 +76,7 @@ function FullNameEditView({ name, order, isLoading, onChanged, onConfirm }: Full
       buttonTestID="__fullNameSaveButton__"
     >
       {order.map((part) => (
-        <TiroInputText
+        <InputText
           key={part}
           {...inputs[part]}
           maxLength={longest}

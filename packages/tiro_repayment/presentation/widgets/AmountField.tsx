@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import type { FocusNode } from 'sarvo_ui';
-import { TiroInputTextCurrency } from 'tiro_ui';
+import { InputTextCurrency } from 'sarvo_ui';
 import type { AmountLimits } from '../../domain/amounts/amountRules.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { helpText } from './amountTexts.ts';
@@ -28,7 +28,7 @@ export function AmountField(props: AmountFieldProps) {
   const [before] = useState(amount);
   useEffect(() => focusNode.requestFocus(), [focusNode]);
   return (
-    <TiroInputTextCurrency
+    <InputTextCurrency
       currency={CurrencyFormatter.baseCurrency.code}
       label={label}
       focusNode={focusNode}

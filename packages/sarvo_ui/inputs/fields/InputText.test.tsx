@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Subject } from 'rxjs';
 import { expect, test, vi } from 'vitest';
-import { InputTextComponent, type InputTextComponentProps } from './InputTextComponent.tsx';
+import { InputText, type InputTextProps } from './InputText.tsx';
 
-function show(props: Omit<InputTextComponentProps, 'label'>) {
-  const draw = (given: typeof props) => <InputTextComponent label="Tên" {...given} />;
+function show(props: Omit<InputTextProps, 'label'>) {
+  const draw = (given: typeof props) => <InputText label="Tên" {...given} />;
   const { rerender } = render(draw(props));
   const field = screen.getByRole<HTMLInputElement>('textbox', { name: 'Tên' });
   return {
