@@ -176,8 +176,8 @@ test('iPhones show a page that opens over a dialog above it, and leave it there 
       .map(({ props }) => props.stackPresentation);
   await act(() => void navigator.showDialog(() => null));
   const dialog = navigator.stack.top;
-  await act(() => void navigator.push('/one'));
-  await act(() => void navigator.push('/another'));
+  await act(() => void navigator.pushTyped({ package: 'Test', screen: 'one' }));
+  await act(() => void navigator.pushTyped({ package: 'Test', screen: 'another' }));
   expect(ways()).toEqual(['push', 'transparentModal', 'fullScreenModal', 'fullScreenModal']);
   await act(() => void (dialog && navigator.stack.pop(dialog)));
   expect(ways()).toEqual(['push', 'fullScreenModal', 'fullScreenModal']);

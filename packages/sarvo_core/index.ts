@@ -20,7 +20,6 @@ export type { NavigatorEntry, RouteArguments } from './navigator/NavigatorEntry.
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView.tsx';
 export { openAbove } from './navigator/openAbove.ts';
-export { openAlone } from './navigator/openAlone.ts';
 export { SarvoNavigator, type TypedOptions } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
 export { useFocusAgain } from './navigator/useFocusAgain.ts';

@@ -57,13 +57,12 @@ export class NavigatorStack {
     return entry;
   }
 
-  /** Pushes an entry and removes those below it, from the top down, until one that `keeps` accepts. */
-  pushAndRemoveUntil(content: EntryContent, keeps: (entry: NavigatorEntry) => boolean): NavigatorEntry {
+  /** Pushes an entry and removes all others, from the top down. */
+  pushAlone(content: EntryContent): NavigatorEntry {
     const previous = this.top;
     const entry = this.#create(content);
-    const kept = this.#entries.slice(0, this.#entries.findLastIndex(keeps) + 1);
-    const removed = this.#entries.slice(kept.length);
-    this.#set([...kept, entry]);
+    const removed = this.#entries;
+    this.#set([entry]);
     this.#notify(entry, (observer) => observer.didPush?.(entry, previous));
     for (const other of removed.toReversed()) {
       other.end(undefined);

@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { sarvoRoute } from '../routes/SarvoRoute.ts';
+import { type ScreenArguments, sarvoRoute } from '../routes/SarvoRoute.ts';
+import { screenType } from '../routes/screenType.ts';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
 import { NavigatorView } from './NavigatorView.tsx';
 import { SarvoNavigator } from './SarvoNavigator.ts';
@@ -43,9 +44,10 @@ beforeEach(() => {
   render(<NavigatorView navigator={navigator} />);
 });
 
+const page = (name: string) => screenType<ScreenArguments | undefined, unknown>('TiroTest', name);
 const open = (name: string, value?: unknown) =>
   act(async () => ({
-    result: navigator.pushFromPackage({ package: 'TiroTest', screen: name, arguments: { value } }),
+    result: navigator.pushTyped(page(name), { arguments: { value } }),
   }));
 const names = () => navigator.stack.entries.map((entry) => entry.content.name);
 const heading = () => screen.getAllByRole('heading').at(-1)?.textContent;
@@ -92,7 +94,7 @@ test('a screen closes itself, not the one that came above it', async () => {
 
 test('whoever waits for a screen gets what the one that continues it closes with', async () => {
   const { result } = await open('Loans');
-  await act(async () => void navigator.pushReplacement('tiro_test/cards', { isContinuation: true }));
+  await act(async () => void navigator.pushReplacementTyped(page('Cards'), { isContinuation: true }));
   await act(async () => fireEvent.click(screen.getByText('Close Cards')));
   expect(await result).toBe('Cards result');
 });
@@ -102,9 +104,7 @@ test('going home and signing out leave one screen, and everyone waiting hears of
   await open('Cards');
   const release = vi.fn();
   navigator.stack.top?.lease(release);
-  await act(async () => {
-    void navigator.pushNamedAndRemoveUntil('tiro_test/home', 'tiro_test/home');
-  });
+  await act(async () => void navigator.pushAlone(page('Home')));
   expect(names()).toEqual(['home']);
   expect(await result).toBeUndefined();
   expect(release).toHaveBeenCalledOnce();
@@ -123,7 +123,7 @@ test('a dialog stands over its page, gives its result, and observers pass it by'
   expect(seen).toEqual([]);
 
   await open('Loans');
-  await act(async () => void navigator.pushReplacement('tiro_test/cards'));
+  await act(async () => void navigator.pushReplacementTyped(page('Cards')));
   await act(async () => navigator.pop());
   expect(seen).toEqual(['push loans', 'replace cards', 'pop cards']);
 });
@@ -154,8 +154,8 @@ test('who wants to know where customers turn back hears of a Back that closes so
 });
 
 test('a name that no package has opens a page that says so', async () => {
-  await act(async () => void navigator.push('/tiro_test/home'));
-  expect(screen.getByText('/tiro_test/home')).toBeTruthy();
+  await act(async () => void navigator.pushTyped(page('Gone')));
+  expect(screen.getByText('Gone')).toBeTruthy();
 });
 
 test('a step that gives way to the next leaves keyboard and screen reader on its screen', async () => {

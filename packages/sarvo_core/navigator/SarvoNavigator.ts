@@ -36,7 +36,7 @@ interface DialogOptions {
 }
 
 /**
- * Opens and closes the app's screens, found by path or by package and screen name.
+ * Opens and closes the app's screens, found by package and screen name.
  * A push gives what the screen was closed with, or nothing when the customer left it.
  */
 export class SarvoNavigator {
@@ -47,34 +47,31 @@ export class SarvoNavigator {
     this.#routes = 'under' in routes ? routes : { under: () => routes };
   }
 
-  push<R = unknown>(path: string, options: PushOptions = {}): Promise<R | undefined> {
-    return this.#push(this.#findByPath(path), options);
-  }
-
-  pushFromPackage<R = unknown>(target: PackageScreen & PushOptions): Promise<R | undefined> {
-    return this.#push(this.#findByName(target), target);
-  }
-
   pushTyped<A extends ScreenArguments | undefined, R>(
     type: ScreenType<A, R>,
     ...[options]: TypedOptions<A>
   ): Promise<R | undefined> {
-    return this.#push(this.#findByName(type), options ?? {});
-  }
-
-  pushReplacement<R = unknown>(path: string, options: ReplaceOptions = {}): Promise<R | undefined> {
-    return this.#replace(this.#findByPath(path), options);
-  }
-
-  pushReplacementFromPackage<R = unknown>(target: PackageScreen & ReplaceOptions): Promise<R | undefined> {
-    return this.#replace(this.#findByName(target), target);
+    return this.#push(this.#findByName(type), options);
   }
 
   pushReplacementTyped<A extends ScreenArguments | undefined, R>(
     type: ScreenType<A, R>,
-    ...[options]: TypedOptions<A, Pick<ReplaceOptions, 'entry' | 'isContinuation'>>
+    ...[options = {}]: TypedOptions<A, ReplaceOptions>
   ): Promise<R | undefined> {
-    return this.#replace(this.#findByName(type), options ?? {});
+    const route = this.#findByName(type);
+    const replaced = options.entry ?? this.stack.top;
+    if (replaced === undefined) return this.#push(route, options);
+    return this.stack.replace(replaced, pageOf(route, options), options.isContinuation).result as Promise<
+      R | undefined
+    >;
+  }
+
+  /** Opens a screen from which no Back leads to those before it. */
+  pushAlone<A extends ScreenArguments | undefined, R>(
+    type: ScreenType<A, R>,
+    ...[options]: TypedOptions<A>
+  ): Promise<R | undefined> {
+    return this.stack.pushAlone(pageOf(this.#findByName(type), options)).result as Promise<R | undefined>;
   }
 
   /** Whether any package has the screen, for entries that only some builds offer. */
@@ -103,22 +100,6 @@ export class SarvoNavigator {
     return this.#findByName(type).child(options?.arguments);
   }
 
-  /** Opens a screen and removes those below it until `untilPath`, or all of them. */
-  pushNamedAndRemoveUntil<R = unknown>(
-    path: string,
-    untilPath: string,
-    options: PushOptions = {},
-  ): Promise<R | undefined> {
-    return this.#pushAndRemoveUntil(this.#findByPath(path), this.#findByPath(untilPath), options);
-  }
-
-  pushNamedAndRemoveUntilFromPackage<R = unknown>(
-    target: PackageScreen & PushOptions & { readonly untilPackage: string; readonly untilScreen: string },
-  ): Promise<R | undefined> {
-    const until = this.#findByName({ package: target.untilPackage, screen: target.untilScreen });
-    return this.#pushAndRemoveUntil(this.#findByName(target), until, target);
-  }
-
   /** Closes entries until the screen is on top. Does nothing when it is not open. */
   popUntilFromPackage(target: PackageScreen): void {
     const { routeName } = this.#findByName(target);
@@ -143,9 +124,8 @@ export class SarvoNavigator {
   }
 
   /** Goes home: the main screen becomes the only one. */
-  toMainScreen(options: PushOptions = {}): Promise<unknown> {
-    const route = this.#findByName({ package: 'TiroHome', screen: 'MainScreen' });
-    return this.stack.pushAndRemoveUntil(pageOf(route, options), () => false).result;
+  toMainScreen(options?: PushOptions): Promise<unknown> {
+    return this.pushAlone({ package: 'TiroHome', screen: 'MainScreen' }, options);
   }
 
   /** Shows a dialog or sheet over the current screen; gives what it was closed with. */
@@ -157,28 +137,11 @@ export class SarvoNavigator {
 
   /** Opens the first screen. */
   start(path: string): void {
-    if (this.stack.entries.length === 0) void this.push(path);
+    if (this.stack.entries.length === 0) void this.#push(this.#findByPath(path));
   }
 
-  #push<R>(route: SarvoRoute, options: PushOptions): Promise<R | undefined> {
+  #push<R>(route: SarvoRoute, options?: PushOptions): Promise<R | undefined> {
     return this.stack.push(pageOf(route, options)).result as Promise<R | undefined>;
-  }
-
-  #replace<R>(route: SarvoRoute, options: ReplaceOptions): Promise<R | undefined> {
-    const replaced = options.entry ?? this.stack.top;
-    if (replaced === undefined) return this.#push(route, options);
-    return this.stack.replace(replaced, pageOf(route, options), options.isContinuation).result as Promise<
-      R | undefined
-    >;
-  }
-
-  #pushAndRemoveUntil<R>(route: SarvoRoute, until: SarvoRoute, options: PushOptions): Promise<R | undefined> {
-    // Pages are named by route name, not by path, so only the splash screen ("/") ever stops the removal:
-    // everyone who calls this wants the new screen to stand alone.
-    const untilPath = fullPath(until);
-    const content = pageOf(route, { arguments: options.arguments });
-    return this.stack.pushAndRemoveUntil(content, (entry) => entry.content.name === untilPath)
-      .result as Promise<R | undefined>;
   }
 
   #findByPath(path: string): SarvoRoute {
@@ -214,7 +177,7 @@ export class SarvoNavigator {
 const matches = (route: SarvoRoute, { package: packageName, screen }: PackageScreen) =>
   (route.screenName ?? route.type) === screen && (route.packageName ?? route.module).startsWith(packageName);
 
-function pageOf(route: SarvoRoute, options: PushOptions): EntryContent {
+function pageOf(route: SarvoRoute, options: PushOptions = {}): EntryContent {
   return {
     kind: 'page',
     name: route.routeName,

@@ -45,7 +45,7 @@ export function WorkflowAddress(props: WorkflowAddressProps) {
   useBlocListener(bloc, (previous, { isReset, startFlow }) => {
     if (isReset && !previous.isReset) showToast('done');
     if (!startFlow || previous.startFlow) return;
-    void navigator.pushFromPackage(journey);
+    void navigator.pushTyped(journey);
     bloc.add(WorkflowAddressEvent.initEvent());
   });
 

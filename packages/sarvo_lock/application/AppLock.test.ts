@@ -69,12 +69,12 @@ async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(
     Frame: () => null,
   });
   const [module = '', screen = ''] = at.split('/');
-  void navigator.pushFromPackage({ package: module, screen });
+  void navigator.pushTyped({ package: module, screen });
   lock.setupInactivityLock();
   await settled();
   const pages = () => navigator.stack.entries.map(({ content }) => content.name);
   const open = (packageName: string, screen: string) =>
-    void navigator.pushFromPackage({ package: packageName, screen });
+    void navigator.pushTyped({ package: packageName, screen });
   return { lock, device, navigator, session, touches, stored, flags, changes, pages, open };
 }
 type App = Awaited<ReturnType<typeof start>>;
@@ -370,7 +370,7 @@ test('whoever has to update is led to the store, also from an app that has just 
   const { lock, navigator, pages } = await start({ at: 'TiroApp/Splash' });
   lock.lock({ replaceCurrentScreen: true });
   const update = { package: 'SarvoSharedProd', screen: 'AppForceUpdateScreen' };
-  void navigator.pushReplacementFromPackage(update);
+  void navigator.pushReplacementTyped(update);
   await settled();
   expect([lock.state.locked, pages()]).toEqual([true, ['AppForceUpdateScreen']]);
 });

@@ -1,14 +1,15 @@
-import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
+import { SarvoNavigator, type ScreenArguments, sarvoRoute, screenType } from 'sarvo_core';
 import type { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
 import { ScreenNameRouterObserver } from './ScreenNameRouterObserver.ts';
 
 const logger = recordingLogger();
+const page = (name: string) => screenType<ScreenArguments | undefined>('M', name);
 const route = (routeName: string, bussinesRouteName?: string) =>
   sarvoRoute({
     module: 'M',
-    type: 'S',
+    type: routeName,
     routeName,
     child: () => null,
     ...(bussinesRouteName && { bussinesRouteName }),
@@ -21,16 +22,16 @@ test('pages are reported by their business names, and the one before is remember
   const navigator = new SarvoNavigator([route('a', 'first'), route('b'), route('lock_screen'), route('')]);
   navigator.stack.observers.add(new ScreenNameRouterObserver({ tracking, properties, logger }));
 
-  void navigator.push('m/a');
-  void navigator.push('m/b');
+  void navigator.pushTyped(page('a'));
+  void navigator.pushTyped(page('b'));
   void navigator.showDialog(() => null);
   navigator.pop();
   expect([reported, properties.previousScreen]).toEqual([['first', 'b'], 'first']);
 
-  void navigator.push('m/lock_screen');
+  void navigator.pushTyped(page('lock_screen'));
   navigator.pop();
-  void navigator.push('m/');
-  void navigator.pushReplacement('m/a', { arguments: { analyticsScreenName: 'special' } });
+  void navigator.pushTyped(page(''));
+  void navigator.pushReplacementTyped(page('a'), { arguments: { analyticsScreenName: 'special' } });
   expect(reported.slice(2)).toEqual(['lock_screen', 'b', 'special']);
   expect(properties).toEqual({ previousScreen: 'b', currentScreen: 'special' });
 });

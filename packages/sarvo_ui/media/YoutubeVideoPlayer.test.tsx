@@ -24,7 +24,7 @@ test('a video does not play on under the next page, and is there again afterward
     </CoreProvider>,
   );
   await screen.findByTitle('Video');
-  act(() => void core.navigator.push('/next'));
+  act(() => void core.navigator.pushTyped({ package: 'Test', screen: '/next' }));
   expect(screen.queryByTitle('Video')).toBeNull();
   await act(async () => core.navigator.pop());
   await screen.findByTitle('Video');

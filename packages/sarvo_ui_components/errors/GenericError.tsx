@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { useNavigator, useOnOpened } from 'sarvo_core';
+import { screenType, useNavigator, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { InfoBody } from '../screens/InfoBody.tsx';
 import { useErrorTracking } from './useErrorTracking.ts';
+
+const ReportErrorScreenType = screenType<undefined, boolean>('TiroTracking', 'ReportErrorScreen');
 
 interface GenericErrorProps {
   readonly title?: string | undefined;
@@ -26,8 +28,8 @@ export function GenericError({ title, screenName, ...buttons }: GenericErrorProp
   useOnOpened(useErrorTracking(screenName).trackView);
 
   const report = async () => {
-    const isSent = await navigator.pushFromPackage({ package: 'TiroTracking', screen: 'ReportErrorScreen' });
-    if (isSent === true) setHasReported(true);
+    const isSent = await navigator.pushTyped(ReportErrorScreenType);
+    if (isSent) setHasReported(true);
   };
   return (
     <InfoBody

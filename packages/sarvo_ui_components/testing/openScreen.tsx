@@ -41,7 +41,7 @@ export async function openScreen(screen: ReactNode, { isSecond, register }: Open
   const routes = [route('/', () => (isSecond ? null : screen)), route('/second', () => screen)];
   const core = new SarvoCore(locator, { packages: [], routes });
   core.navigator.start('/');
-  if (isSecond) void core.navigator.push('/second');
+  if (isSecond) void core.navigator.pushTyped({ package: 'Test', screen: '/second' });
   await act(async () => {
     render(
       <CoreProvider value={core}>

@@ -1,5 +1,5 @@
 import { AuthBlocToken, type AuthState } from 'sarvo_auth';
-import { openAlone, type SarvoCore } from 'sarvo_core';
+import type { SarvoCore } from 'sarvo_core';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { AuthScreens, toAuthLandingReplace } from 'tiro_auth';
 import { IInsiderLogoutDialog } from 'tiro_config';
@@ -28,7 +28,7 @@ function leaveSession(core: SarvoCore, state: AuthState): void {
   if (logoutReason === 'guestLoginWhenLoggedIn') {
     goHome(navigator, { tab: 'home' });
   } else if (logoutReason === 'userDisabling' && !hasDeletionFailed) {
-    openAlone(navigator, PersonalScreens.DisableUserSuccessScreen);
+    void navigator.pushAlone(PersonalScreens.DisableUserSuccessScreen);
   } else {
     toAuthLandingReplace(core, { logoutReason });
   }

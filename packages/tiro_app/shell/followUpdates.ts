@@ -1,4 +1,4 @@
-import { openAlone, type SarvoCore } from 'sarvo_core';
+import type { SarvoCore } from 'sarvo_core';
 import { SharedScreens } from 'sarvo_shared';
 import { IAppVersion } from 'sarvo_shared_core';
 
@@ -9,6 +9,6 @@ export function followUpdates({ di, navigator }: SarvoCore): void {
   updates.subscribe((isNeeded) => {
     if (!isNeeded || isShown) return;
     isShown = true;
-    openAlone(navigator, SharedScreens.AppForceUpdateScreen, { arguments: { appStoreId, googlePlayId } });
+    void navigator.pushAlone(SharedScreens.AppForceUpdateScreen, { arguments: { appStoreId, googlePlayId } });
   });
 }

@@ -1,7 +1,7 @@
 import { ok } from 'neverthrow';
 import { NEVER } from 'rxjs';
 import { AuthBlocToken } from 'sarvo_auth';
-import { SarvoCore, ServiceLocator } from 'sarvo_core';
+import { type PackageScreen, SarvoCore, ServiceLocator } from 'sarvo_core';
 import { type FeatureFlagKey, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import {
@@ -20,11 +20,6 @@ interface LinkCoreOptions {
   readonly domains?: readonly string[];
 }
 
-interface Screen {
-  readonly package: string;
-  readonly screen: string;
-}
-
 /** An app without packages, which notes what links would open. */
 export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCoreOptions = {}) {
   const di = new ServiceLocator();
@@ -35,16 +30,12 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
     return Promise.resolve(undefined);
   };
   const { navigator } = core;
-  vi.spyOn(navigator, 'push').mockImplementation((path, options) => note(path, options?.arguments));
-  vi.spyOn(navigator, 'pushFromPackage').mockImplementation((it) =>
-    note(`${it.package}/${it.screen}`, it.arguments),
-  );
-  const pushTyped = (it: Screen, options?: { readonly arguments?: unknown }) =>
-    note(`${it.package}/${it.screen}`, options?.arguments);
-  vi.spyOn(navigator, 'pushTyped').mockImplementation(pushTyped as never);
-  vi.spyOn(navigator, 'pushNamedAndRemoveUntilFromPackage').mockImplementation((it) =>
-    note(`only ${it.package}/${it.screen}`, it.arguments),
-  );
+  const noteScreen =
+    (before = '') =>
+    (it: PackageScreen, options?: { readonly arguments?: unknown }) =>
+      note(`${before}${it.package}/${it.screen}`, options?.arguments);
+  vi.spyOn(navigator, 'pushTyped').mockImplementation(noteScreen() as never);
+  vi.spyOn(navigator, 'pushAlone').mockImplementation(noteScreen('only ') as never);
   vi.spyOn(navigator, 'popUntilFromPackage').mockReturnValue();
   vi.spyOn(navigator, 'toMainScreen').mockImplementation((options) => note('home', options?.arguments));
 

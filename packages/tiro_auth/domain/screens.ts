@@ -1,7 +1,8 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import type { VindarIdentifierPairingSessionResponse } from 'identityapi/pairing';
-import type { LogoutReason, PasswordSignUpCompleteResponse } from 'sarvo_auth';
-import { type ScreenArguments, screensOf } from 'sarvo_core';
+import type { LogoutReason, PasswordSignUpCompleteResponse, UserVerificationFailure } from 'sarvo_auth';
+import { type ScreenArguments, screensOf, screenType } from 'sarvo_core';
+import type { OtpScreenArguments } from 'sarvo_otp';
 import type { PrefilledInfo } from './PrefilledInfo.ts';
 
 /** For the screens that signing in begins with. */
@@ -113,3 +114,9 @@ export const AuthScreens = {
   PinPassRecoveryEntryScreen: auth<HelpScreenArguments | undefined>('PinPassRecoveryEntryScreen'),
   UnblockAccountEntryScreen: auth<HelpScreenArguments | undefined>('UnblockAccountEntryScreen'),
 };
+
+/** The code's screen, where its handler closes it with the reason why a right code led nowhere. */
+export const CodeProofScreen = screenType<OtpScreenArguments, UserVerificationFailure>(
+  'SarvoOtp',
+  'OtpScreen',
+);

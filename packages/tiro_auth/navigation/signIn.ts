@@ -1,5 +1,5 @@
 import type { LogoutReason } from 'sarvo_auth';
-import { openAlone, type SarvoCore } from 'sarvo_core';
+import type { SarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type AuthLandingScreenArguments, AuthScreens } from '../domain/screens.ts';
 
@@ -29,7 +29,7 @@ export function navigateToAuthEntryPoint(core: SarvoCore): void {
 
 /** Leaves all other screens for the one that signing in begins with. */
 export function toAuthLandingReplace(core: SarvoCore, screenArguments?: AuthLandingScreenArguments): void {
-  openAlone(core.navigator, signInEntry(core), { arguments: screenArguments });
+  void core.navigator.pushAlone(signInEntry(core), { arguments: screenArguments });
 }
 
 /** Leaves all other screens for a new account. Back leads to the sign-in. */

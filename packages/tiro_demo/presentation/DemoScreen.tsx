@@ -40,7 +40,7 @@ export function DemoScreen() {
     ...(testID && { testID }),
   });
   const open = (packageName: string, screen: string) => () =>
-    navigator.pushFromPackage({ package: packageName, screen });
+    navigator.pushTyped({ package: packageName, screen });
 
   const openCards = async () => {
     const focusNode = new FocusNode();
@@ -101,11 +101,15 @@ export function DemoScreen() {
     item('Android Install Referrer', 'promo_solid', () => showInstallReferrer(core)),
     item('User Feedback', 'eye_outline', () => checkFeedback(core)),
     item('Deeplinks', 'share_social_outline', () => navigator.pushTyped(DemoScreens.DeeplinkTestScreen)),
-    item('Unified Loan Journey', 'receipt_outline', () =>
-      navigator.push('tiro_loan_origination_unified/loan_unified_demo'),
+    item(
+      'Unified Loan Journey',
+      'receipt_outline',
+      open('TiroLoanOriginationUnified', 'LoanUnifiedDemoScreen'),
     ),
-    item('Report error', 'shield_checkmark_outline', () =>
-      navigator.push('tiro_loan_origination_unified/ulo_report_error'),
+    item(
+      'Report error',
+      'shield_checkmark_outline',
+      open('TiroLoanOriginationUnified', 'UloReportErrorScreen'),
     ),
     item('Self-Service', 'cash_outline', () => navigator.pushTyped(Screens.MakeAPaymentScreen)),
     item('Repayment', 'home_outline', () => openRepayment(core)),

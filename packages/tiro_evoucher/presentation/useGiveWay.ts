@@ -4,5 +4,5 @@ import { type ScreenType, useEntry, useNavigator } from 'sarvo_core';
 export function useGiveWay(): (screen: ScreenType<undefined, void>) => void {
   const navigator = useNavigator();
   const { entry } = useEntry();
-  return (screen) => void navigator.pushReplacementFromPackage({ ...screen, entry, transition: 'instant' });
+  return (screen) => void navigator.pushReplacementTyped(screen, { entry, transition: 'instant' });
 }

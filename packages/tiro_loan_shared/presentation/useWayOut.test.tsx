@@ -18,7 +18,7 @@ test('who ends a journey that a link has opened above another comes back to that
     register: (locator) => locator.registerSingleton(OpenJourneysToken, new OpenJourneys(services)),
   });
   const home = vi.spyOn(navigator, 'toMainScreen').mockResolvedValue(undefined);
-  await act(async () => void navigator.push('/'));
+  await act(async () => void navigator.pushTyped({ package: 'Test', screen: '/' }));
   await tap(screen.getByRole('button'));
   expect([navigator.stack.entries.length, home.mock.calls.length]).toEqual([1, 0]);
   await tap(screen.getByRole('button'));

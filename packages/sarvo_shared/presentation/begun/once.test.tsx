@@ -81,7 +81,7 @@ const gotIt = async () => tap(await button('Got it'));
 /** As a link does, or a message. */
 function leadAway(): void {
   navigator.stack.interruptions.next();
-  void navigator.pushReplacement('/second');
+  void navigator.pushReplacementTyped({ package: 'Test', screen: '/second' });
 }
 
 test('what got no answer is not done again while nobody knows, nor once the lender says that it was done', async () => {
@@ -273,7 +273,7 @@ test('a result that stood there for some seconds was read, and so was one that t
   leadAway();
   expect(await account.openTab()()).toEqual(done);
   await vi.advanceTimersByTimeAsync(1000);
-  void navigator.pushReplacement('/');
+  void navigator.pushReplacementTyped({ package: 'Test', screen: '/' });
   await vi.advanceTimersByTimeAsync(10);
   expect(await account.openTab()()).toEqual(done);
 });

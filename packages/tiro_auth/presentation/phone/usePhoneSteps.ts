@@ -1,11 +1,10 @@
 import type { AuthenticationStartResponse } from 'identityapi/authentication';
-import type { UserVerificationFailure } from 'sarvo_auth';
 import { useBlocListener } from 'sarvo_bloc';
 import { type SarvoCore, useSarvoCore } from 'sarvo_core';
-import { type IOtpTokenHandler, OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
+import { type IOtpTokenHandler, OtpScreenArguments } from 'sarvo_otp';
 import { showOtpDialog } from 'sarvo_otp/screen';
 import type { PhoneWithVerificationBloc } from '../../application/phone/PhoneWithVerificationBloc.ts';
-import { AuthScreens } from '../../domain/screens.ts';
+import { AuthScreens, CodeProofScreen } from '../../domain/screens.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { withPhoneChange } from '../phoneChange/withPhoneChange.tsx';
 import { usePhoneHint } from './usePhoneHint.ts';
@@ -46,8 +45,7 @@ async function askForCode(
   otpTokenHandler: IOtpTokenHandler,
 ): Promise<void> {
   const { navigator } = core;
-  const failure = await navigator.pushFromPackage<UserVerificationFailure>({
-    ...OtpScreenType,
+  const failure = await navigator.pushTyped(CodeProofScreen, {
     arguments: withPhoneChange(
       OtpScreenArguments(phoneNumber, 'usernameVerificationTiro', { secret: sessionId, otpTokenHandler }),
     ),

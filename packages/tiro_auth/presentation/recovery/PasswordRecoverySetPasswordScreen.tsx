@@ -1,5 +1,5 @@
 import { IIdentityRepository } from 'sarvo_auth';
-import { openAlone, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { trackingOf, useTracking } from 'tiro_tracking';
 import { PasswordRecoverySetPasswordBloc } from '../../application/recovery/PasswordRecoverySetPasswordBloc.ts';
@@ -29,7 +29,7 @@ export function PasswordRecoverySetPasswordScreen({ sessionId }: SetPasswordScre
         subtitle: l10n.pinPassRecoverySetPassHeadingSubtitle,
       }}
       onSuccess={(loginSessionId, newPassword) =>
-        openAlone(navigator, RecoveryScreens.PinPassRecoverySuccessScreen, {
+        void navigator.pushAlone(RecoveryScreens.PinPassRecoverySuccessScreen, {
           arguments: { loginSessionId, newPassword },
         })
       }

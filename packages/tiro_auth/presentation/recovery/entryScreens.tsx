@@ -1,5 +1,4 @@
 import type { ResetPasswordSessionResponseV2, UnblockAccountSessionResponse } from 'sarvo_auth/recovery';
-import { openAlone } from 'sarvo_core';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import type { HelpScreenArguments } from '../../domain/screens.ts';
 import {
@@ -92,7 +91,7 @@ const lockedAccount: RecoveryJourney<UnblockAccountSessionResponse> = {
     const prefilledInfo = { username };
     // Without a session the account is open already.
     if (sessionId === undefined) {
-      openAlone(navigator, RecoveryScreens.UnblockAccountSuccessScreen, { arguments: { prefilledInfo } });
+      void navigator.pushAlone(RecoveryScreens.UnblockAccountSuccessScreen, { arguments: { prefilledInfo } });
     } else {
       void navigator.pushReplacementTyped(RecoveryScreens.UnblockAccount2ndIdScreen, {
         arguments: { sessionId, allowed2ndIds, prefilledInfo },

@@ -1,8 +1,9 @@
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
 import type { EntryHandle, SarvoCore } from 'sarvo_core';
-import { type OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
+import type { OtpScreenArguments } from 'sarvo_otp';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
+import { CodeProofScreen } from '../../domain/screens.ts';
 
 interface CodeProof<T> {
   /** The phone number or user name that the customer typed. */
@@ -30,5 +31,5 @@ export function proveByCode<T>(
       },
     },
   };
-  return navigator.pushFromPackage<UserVerificationFailure>({ ...OtpScreenType, arguments: codeScreen });
+  return navigator.pushTyped(CodeProofScreen, { arguments: codeScreen });
 }

@@ -1,5 +1,5 @@
 import { Submission, useBloc } from 'sarvo_bloc';
-import { openAlone, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { AuthScreens, type RegistrationUsernameGeneratorScreenArguments } from '../../domain/screens.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -19,7 +19,7 @@ export function RegistrationUsernameGeneratorScreen({
   const goOn = async () => {
     await offerBiometricUnlock(core);
     if (pairing?.sessionId)
-      openAlone(core.navigator, AuthScreens.SecondIdVindarPairingScreen, { arguments: { pairing } });
+      void core.navigator.pushAlone(AuthScreens.SecondIdVindarPairingScreen, { arguments: { pairing } });
     else await onAuthComplete(core);
   };
   const leaving = useOwnBloc(() => new Submission(goOn));

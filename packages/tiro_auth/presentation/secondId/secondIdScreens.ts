@@ -1,5 +1,4 @@
 import type { SecondIdentifierVerificationResponse } from 'identityapi/usernameVerification';
-import { openAlone } from 'sarvo_core';
 import type { ForgotUsername2ndIdScreenArguments } from '../../domain/recovery/screens.ts';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../domain/screens.ts';
@@ -60,7 +59,7 @@ export const ChangePhone2ndIdScreen = secondIdScreen({
 export const UnblockAccount2ndIdScreen = secondIdScreen({
   post: (di, { sessionId }, kind, value) => unblockAccountRepository(di).postSecondId(kind, sessionId, value),
   onSuccess: ({ navigator }, { prefilledInfo }) =>
-    openAlone(navigator, RecoveryScreens.UnblockAccountSuccessScreen, { arguments: { prefilledInfo } }),
+    void navigator.pushAlone(RecoveryScreens.UnblockAccountSuccessScreen, { arguments: { prefilledInfo } }),
   events: {
     goBack: ['authUnblockAccountVerificationScreenOnGoBackClick'],
     submitted: ['authUnblockAccountVerificationScreenOnConfirmClick'],

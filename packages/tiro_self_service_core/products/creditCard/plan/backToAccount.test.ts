@@ -18,7 +18,7 @@ test.each([
   );
   const navigator = new SarvoNavigator(routes);
   const open = (screen: string, values: object) =>
-    void navigator.pushFromPackage({ package: module, screen, arguments: values as ScreenArguments });
+    void navigator.pushTyped({ package: module, screen }, { arguments: values as ScreenArguments });
   open('home', {});
   for (const [screen, values] of before) open(screen, values);
   backToAccount(navigator, '1');
