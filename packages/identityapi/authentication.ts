@@ -39,11 +39,10 @@ export const AuthenticationStartResponse = model({
 });
 export type AuthenticationStartResponse = TypeOf<typeof AuthenticationStartResponse>;
 
-export const AuthenticationOtpResponse = model({
+const AuthenticationOtpResponse = model({
   allowed2ndIds: SecondIdentifierTypes,
   allowedAlternativeSteps: model({ escape: boolean }),
 });
-export type AuthenticationOtpResponse = TypeOf<typeof AuthenticationOtpResponse>;
 
 export const AuthenticationIdentifyResultResponse = model({
   loginSessionId: text,
@@ -82,13 +81,12 @@ export type AuthenticationAuthenticateResultResponse = TypeOf<
   typeof AuthenticationAuthenticateResultResponse
 >;
 
-export const AuthenticationSetPasswordResponse = model({
+const AuthenticationSetPasswordResponse = model({
   newUserName: text,
   authorizeLoginSessionId: text,
   token: AuthResponse,
   tokenError: AuthErrorResponse,
 });
-export type AuthenticationSetPasswordResponse = TypeOf<typeof AuthenticationSetPasswordResponse>;
 
 /** The session of a customer who begins with a phone number. */
 export const AuthenticationApi = defineApi('AuthenticationApi', 'identity_api_zud', {

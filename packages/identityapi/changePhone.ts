@@ -21,11 +21,10 @@ export const StartChangePhoneNumberSessionResponse = model({
 });
 export type StartChangePhoneNumberSessionResponse = TypeOf<typeof StartChangePhoneNumberSessionResponse>;
 
-export const LoginPhoneNumberResponse = model({
+const LoginPhoneNumberResponse = model({
   available2ndIds: listOf(UserSecondIdType),
   usernameVerificationSessionId: text,
 });
-export type LoginPhoneNumberResponse = TypeOf<typeof LoginPhoneNumberResponse>;
 
 const older = '/users/change-phone-number-session';
 const newer = '/v2/users/change-phone-number-session';

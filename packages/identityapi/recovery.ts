@@ -1,19 +1,18 @@
-import { type ApiClient, defineApi, listOf, model, post, required, type TypeOf, text } from 'sarvo_api';
+import { type ApiClient, defineApi, listOf, model, post, required, text } from 'sarvo_api';
 import { SecondIdentifierVerificationRequest, UserSecondIdType } from './common.ts';
 
-export const RecoverySessionRequest = model({
+const RecoverySessionRequest = model({
   username: required(text),
   otpToken: required(text),
   deviceId: required(text),
 });
 
-export const RecoverySessionResponse = model({
+const RecoverySessionResponse = model({
   sessionId: text,
   allowed2ndIds: listOf(UserSecondIdType),
   /** Set for someone who has yet to finish a registration. */
   signupSessionId: text,
 });
-export type RecoverySessionResponse = TypeOf<typeof RecoverySessionResponse>;
 
 const start = { body: RecoverySessionRequest, reply: RecoverySessionResponse };
 const secondIdStep = { body: SecondIdentifierVerificationRequest };

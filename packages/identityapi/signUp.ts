@@ -31,14 +31,13 @@ export const SetEmailSecondIdentifierRequest = model({
 export type SetEmailSecondIdentifierRequest = TypeOf<typeof SetEmailSecondIdentifierRequest>;
 
 /** A new account, and the tokens of its first session or why there are none. */
-export const PasswordSignUpCompleteResponse = model({
+const PasswordSignUpCompleteResponse = model({
   newUserName: text,
   authorizeLoginSessionId: text,
   vindarIdentifierPairingSession: VindarIdentifierPairingSessionResponse,
   token: AuthResponse,
   tokenError: AuthErrorResponse,
 });
-export type PasswordSignUpCompleteResponse = TypeOf<typeof PasswordSignUpCompleteResponse>;
 
 /** Comes with status 400. */
 export const SignUpErrorResponse = model({

@@ -32,7 +32,7 @@ export const AuthResponse = model({
 });
 export type AuthResponse = TypeOf<typeof AuthResponse>;
 
-export const GrantType = oneOf(
+const GrantType = oneOf(
   'anonymous',
   'password',
   /** With the login id of a finished session. */
@@ -41,7 +41,6 @@ export const GrantType = oneOf(
   'password_with_user',
   'refresh_token',
 );
-export type GrantType = TypeOf<typeof GrantType>;
 
 export const TokenApi = defineApi('TokenApi', 'identity_refresh_api_zud', {
   connectTokenPost: post('/connect/token', {

@@ -32,7 +32,7 @@ export const CurrentUserResponse = model({
 });
 export type CurrentUserResponse = TypeOf<typeof CurrentUserResponse>;
 
-export const UserAccountStatusResponse = model({
+const UserAccountStatusResponse = model({
   mustChangeUsername: boolean,
   mustChangePassword: boolean,
   mustChangeSecondIdentifier: boolean,

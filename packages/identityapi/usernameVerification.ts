@@ -15,15 +15,13 @@ import { AuthenticationStartResponse } from './authentication.ts';
 import { OtpVerificationRequest, SecondIdentifierVerificationRequest, UserSecondIdType } from './common.ts';
 
 /** How it goes on once the phone number is proven: with a second identifier or with a registration. */
-export const ProcessResultType = oneOf('need2ndId', 'signUp', 'signUpProspect');
-export type ProcessResultType = TypeOf<typeof ProcessResultType>;
+const ProcessResultType = oneOf('need2ndId', 'signUp', 'signUpProspect');
 
-export const UsernameVerificationSessionOtpResponse = model({
+const UsernameVerificationSessionOtpResponse = model({
   result: required(ProcessResultType),
   allowed2ndIds: listOf(UserSecondIdType),
   signUpSessionId: text,
 });
-export type UsernameVerificationSessionOtpResponse = TypeOf<typeof UsernameVerificationSessionOtpResponse>;
 
 export const SecondIdentifierVerificationResponse = model({
   loginSessionId: required(text),

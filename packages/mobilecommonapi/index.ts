@@ -1,2 +1,2 @@
-export { MessagingApi, PushNotificationTrackingStatus } from './messaging.ts';
+export { MessagingApi } from './messaging.ts';
 export { OTPv2Api, OtpRecipientType, OtpRequestType } from './oneTimeCodes.ts';

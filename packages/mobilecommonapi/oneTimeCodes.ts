@@ -55,12 +55,10 @@ const attempts = {
 };
 
 /** Also the body of a refusal: `lockedUntil` says how long the recipient gets no more codes. */
-export const GenerateOtpResponse = model({ sessionId: text, ...attempts });
-export type GenerateOtpResponse = TypeOf<typeof GenerateOtpResponse>;
+const GenerateOtpResponse = model({ sessionId: text, ...attempts });
 
 /** Without a `validationToken` the code was wrong or too old. */
-export const ValidateOtpResponse = model({ sessionId: text, validationToken: text, ...attempts });
-export type ValidateOtpResponse = TypeOf<typeof ValidateOtpResponse>;
+const ValidateOtpResponse = model({ sessionId: text, validationToken: text, ...attempts });
 
 export const OTPv2Api = defineApi('OTPv2Api', 'mc_api_zud', {
   commonOtpV2GeneratePost: post('/common/otp/v2/generate', {

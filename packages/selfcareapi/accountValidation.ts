@@ -28,17 +28,15 @@ export const GetListOfBanksApi = defineApi('GetListOfBanksApi', 'tiro_api_zud', 
 });
 export type GetListOfBanksApi = ApiClient<typeof GetListOfBanksApi>;
 
-export const BankAccountValidateRequestV1 = model({
+const BankAccountValidateRequestV1 = model({
   contractCode: text,
   accountNumber: text,
   bankCode: text,
 });
-export type BankAccountValidateRequestV1 = TypeOf<typeof BankAccountValidateRequestV1>;
 
-export const BankAccountValidateResponseV1 = model({
+const BankAccountValidateResponseV1 = model({
   accountHolderName: text,
 });
-export type BankAccountValidateResponseV1 = TypeOf<typeof BankAccountValidateResponseV1>;
 
 /** The body of a refusal, which comes with status 422. */
 export const BankAccountValidateErrorResponseV1 = model({
@@ -54,27 +52,18 @@ export const ValidateBankAccountApi = defineApi('ValidateBankAccountApi', 'tiro_
 });
 export type ValidateBankAccountApi = ApiClient<typeof ValidateBankAccountApi>;
 
-export const CardAccountValidateRequestV1 = model({
+const CardAccountValidateRequestV1 = model({
   contractCode: text,
   cardNumber: text,
   bankCode: text,
 });
-export type CardAccountValidateRequestV1 = TypeOf<typeof CardAccountValidateRequestV1>;
 
-export const CardAccountValidateResponseV1 = model({
+const CardAccountValidateResponseV1 = model({
   cardIssuerName: text,
   cardReferenceNumber: text,
   truncatedPan: text,
   accountHolderName: text,
 });
-export type CardAccountValidateResponseV1 = TypeOf<typeof CardAccountValidateResponseV1>;
-
-/** The body of a refusal, which comes with status 422. */
-export const CardAccountValidateErrorResponseV1 = model({
-  result: text,
-  errorCode: word,
-});
-export type CardAccountValidateErrorResponseV1 = TypeOf<typeof CardAccountValidateErrorResponseV1>;
 
 export const ValidateCardAccountApi = defineApi('ValidateCardAccountApi', 'tiro_api_zud', {
   vnAccountValidationValidateCardAccountPost: post('/vn-account-validation/validate/card-account', {
@@ -99,13 +88,12 @@ export const BankAccountInfoDTO = model({
 });
 export type BankAccountInfoDTO = TypeOf<typeof BankAccountInfoDTO>;
 
-export const BankAccountInfoResponse = model({
+const BankAccountInfoResponse = model({
   bankAccountInfoDtos: listOf(BankAccountInfoDTO),
 });
-export type BankAccountInfoResponse = TypeOf<typeof BankAccountInfoResponse>;
 
 /** Who reads the statements of an account that the customer wants to be paid out to. */
-export const BankAnalysisPageDto = model({
+const BankAnalysisPageDto = model({
   isPerfios: boolean,
   perfiosUrl: text,
   yodleeUrl: text,
@@ -113,7 +101,6 @@ export const BankAnalysisPageDto = model({
   /** Where the firm's page leads on to: the banks whose customers sign in there. */
   bankHosts: listOf(text),
 });
-export type BankAnalysisPageDto = TypeOf<typeof BankAnalysisPageDto>;
 
 export const BankAnalysisRequest = model({
   mode: oneOf('netbankingFetch', 'statement'),

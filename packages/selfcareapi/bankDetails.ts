@@ -3,33 +3,27 @@ import { type ApiClient, boolean, defineApi, get, listOf, model, type TypeOf, te
 const addressValue = { addressValue: text, displayName: text };
 const codeAndName = { code: text, name: text };
 
-export const StateDetailsDto = model(addressValue);
-export type StateDetailsDto = TypeOf<typeof StateDetailsDto>;
+const StateDetailsDto = model(addressValue);
 
-export const DistrictDetailsDto = model(addressValue);
-export type DistrictDetailsDto = TypeOf<typeof DistrictDetailsDto>;
+const DistrictDetailsDto = model(addressValue);
 
-export const BranchDetailsDto = model(codeAndName);
-export type BranchDetailsDto = TypeOf<typeof BranchDetailsDto>;
+const BranchDetailsDto = model(codeAndName);
 
-export const BankBranchDetailsDto = model(codeAndName);
-export type BankBranchDetailsDto = TypeOf<typeof BankBranchDetailsDto>;
+const BankBranchDetailsDto = model(codeAndName);
 
-export const BankDetailsDtoStandingInstruction = model({
+const BankDetailsDtoStandingInstruction = model({
   netBanking: boolean,
   debitCard: boolean,
   eSign: boolean,
 });
-export type BankDetailsDtoStandingInstruction = TypeOf<typeof BankDetailsDtoStandingInstruction>;
 
-export const BankDetailsDtoBank = model({
+const BankDetailsDtoBank = model({
   syncCode: text,
   district: DistrictDetailsDto,
   state: StateDetailsDto,
   branchDetail: BranchDetailsDto,
   bankDetails: BankBranchDetailsDto,
 });
-export type BankDetailsDtoBank = TypeOf<typeof BankDetailsDtoBank>;
 
 export const BankDetailsDto = model({
   micr: text,
@@ -46,11 +40,9 @@ export type BankDetailsDto = TypeOf<typeof BankDetailsDto>;
 export const BankListItem = model(codeAndName);
 export type BankListItem = TypeOf<typeof BankListItem>;
 
-export const BankStatesListItem = model(codeAndName);
-export type BankStatesListItem = TypeOf<typeof BankStatesListItem>;
+const BankStatesListItem = model(codeAndName);
 
-export const BankDistrictsListItem = model(codeAndName);
-export type BankDistrictsListItem = TypeOf<typeof BankDistrictsListItem>;
+const BankDistrictsListItem = model(codeAndName);
 
 export const BankDetailsApi = defineApi('BankDetailsApi', 'tiro_api_zud', {
   v1BanksIfscCodeIfscGet: get('/v1/banks/{ifscCode}/ifsc', { reply: BankDetailsDto }),

@@ -16,8 +16,7 @@ import {
 import { Image } from './images.ts';
 
 /** Where a banner stands. */
-export const BannerCtaType = oneOf('homepageMain', 'homepageGame', 'inAppNavigation', 'homepagePosLoan');
-export type BannerCtaType = TypeOf<typeof BannerCtaType>;
+const BannerCtaType = oneOf('homepageMain', 'homepageGame', 'inAppNavigation', 'homepagePosLoan');
 
 export const ContentBanner = model({
   id: text,
@@ -33,13 +32,12 @@ export const ContentBanner = model({
 });
 export type ContentBanner = TypeOf<typeof ContentBanner>;
 
-export const BannerList = model({
+const BannerList = model({
   items: listOf(ContentBanner),
   page: integer,
   pageSize: integer,
   totalCount: integer,
 });
-export type BannerList = TypeOf<typeof BannerList>;
 
 const offerFields = {
   id: text,
@@ -62,32 +60,28 @@ export const IncomeBannerDto = model({
 });
 export type IncomeBannerDto = TypeOf<typeof IncomeBannerDto>;
 
-export const OfferChip = model({
+const OfferChip = model({
   title: text,
   imageUrl: text,
 });
-export type OfferChip = TypeOf<typeof OfferChip>;
 
-export const OfferDescription = model({
+const OfferDescription = model({
   title: text,
   description: text,
   imageUrl: text,
 });
-export type OfferDescription = TypeOf<typeof OfferDescription>;
 
-export const OccupationItem = model({
+const OccupationItem = model({
   name: text,
   code: text,
   imageUrl: text,
 });
-export type OccupationItem = TypeOf<typeof OccupationItem>;
 
-export const OfferStep = model({
+const OfferStep = model({
   title: text,
   description: text,
   imageUrl: text,
 });
-export type OfferStep = TypeOf<typeof OfferStep>;
 
 export const OfferBannerDto = model({
   ...offerFields,

@@ -22,7 +22,7 @@ export const SaveImageResponse = model({
 export type SaveImageResponse = TypeOf<typeof SaveImageResponse>;
 
 /** What was read from a single picture. */
-export const DocOcrResponseV2 = model({
+const DocOcrResponseV2 = model({
   ...DocOcrResponse.fields,
   givenNames: text,
   middleName: text,
@@ -33,7 +33,6 @@ export const DocOcrResponseV2 = model({
   rt: text,
   rw: text,
 });
-export type DocOcrResponseV2 = TypeOf<typeof DocOcrResponseV2>;
 
 const headers = { xTest };
 

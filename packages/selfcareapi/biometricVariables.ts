@@ -13,7 +13,7 @@ import {
 } from 'sarvo_api';
 import { xTest } from './xTest.ts';
 
-export const DocumentType = model({
+const DocumentType = model({
   templateIds: listOf(text),
   documentType: word,
   documentName: text,
@@ -24,12 +24,10 @@ export const DocumentType = model({
   lengthMin: integer,
   lengthMax: integer,
 });
-export type DocumentType = TypeOf<typeof DocumentType>;
 
-export const VariableDocTypeResponse = model({
+const VariableDocTypeResponse = model({
   documents: listOf(DocumentType),
 });
-export type VariableDocTypeResponse = TypeOf<typeof VariableDocTypeResponse>;
 
 export const VariableResponseDetails = model({
   glassesThreshold: number,
@@ -42,13 +40,12 @@ export const VariableResponseDetails = model({
 });
 export type VariableResponseDetails = TypeOf<typeof VariableResponseDetails>;
 
-export const VariableResponse = model({
+const VariableResponse = model({
   code: text,
   country: word,
   value: VariableResponseDetails,
   description: text,
 });
-export type VariableResponse = TypeOf<typeof VariableResponse>;
 
 export const KubVariableApi = defineApi('KubVariableApi', 'tiro_api_zud', {
   getVariableDocType: get('/biometric-variable/v1/selection/documents', {

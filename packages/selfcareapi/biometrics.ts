@@ -26,7 +26,7 @@ export const CodeValue = model({
 export type CodeValue = TypeOf<typeof CodeValue>;
 
 /** A search for places; numbers travel as texts. */
-export const BiometricCsdRequest = model({
+const BiometricCsdRequest = model({
   filter: text,
   pageNumber: text,
   pageLimit: text,
@@ -36,7 +36,6 @@ export const BiometricCsdRequest = model({
   version: word,
   isOther: boolean,
 });
-export type BiometricCsdRequest = TypeOf<typeof BiometricCsdRequest>;
 
 export const CsdBoundaryExtensions = model({
   id: number,
@@ -45,14 +44,13 @@ export const CsdBoundaryExtensions = model({
 });
 export type CsdBoundaryExtensions = TypeOf<typeof CsdBoundaryExtensions>;
 
-export const CsdBoundaryChild = model({
+const CsdBoundaryChild = model({
   code: text,
   value: text,
   parentCode: text,
 });
-export type CsdBoundaryChild = TypeOf<typeof CsdBoundaryChild>;
 
-export const CsdBoundaryV2 = model({
+const CsdBoundaryV2 = model({
   code: text,
   value: text,
   parentCode: text,
@@ -60,25 +58,22 @@ export const CsdBoundaryV2 = model({
   extensions: listOf(CsdBoundaryExtensions),
   childs: listOf(CsdBoundaryChild),
 });
-export type CsdBoundaryV2 = TypeOf<typeof CsdBoundaryV2>;
 
-export const BiometricCsdResponseV2 = model({
+const BiometricCsdResponseV2 = model({
   data: listOf(CsdBoundaryV2),
   pageNumber: integer,
   recordPerPage: integer,
   totalRecords: integer,
   totalPage: integer,
 });
-export type BiometricCsdResponseV2 = TypeOf<typeof BiometricCsdResponseV2>;
 
-export const CustomerAddressInfo = model({
+const CustomerAddressInfo = model({
   region: CodeValue,
   district: CodeValue,
   town: CodeValue,
   street: text,
   house: text,
 });
-export type CustomerAddressInfo = TypeOf<typeof CustomerAddressInfo>;
 
 export const PifAddressResponse = model({
   data: CustomerAddressInfo,
@@ -87,12 +82,11 @@ export const PifAddressResponse = model({
 });
 export type PifAddressResponse = TypeOf<typeof PifAddressResponse>;
 
-export const CustomerNameInfo = model({
+const CustomerNameInfo = model({
   firstName: text,
   middleName: text,
   lastName: text,
 });
-export type CustomerNameInfo = TypeOf<typeof CustomerNameInfo>;
 
 export const PifNameResponse = model({
   data: CustomerNameInfo,
@@ -102,19 +96,17 @@ export const PifNameResponse = model({
 export type PifNameResponse = TypeOf<typeof PifNameResponse>;
 
 /** Corrections of what was read from an identity card, with dates as "yyyy-MM-dd". */
-export const BioDocumentRequest = model({
+const BioDocumentRequest = model({
   idNumber: text,
   issDate: text,
   expDate: text,
 });
-export type BioDocumentRequest = TypeOf<typeof BioDocumentRequest>;
 
-export const BioDocumentResponse = model({
+const BioDocumentResponse = model({
   statusCode: integer,
   status: word,
   statusMessage: text,
 });
-export type BioDocumentResponse = TypeOf<typeof BioDocumentResponse>;
 
 export const DocValidateResponse = model({
   valid: boolean,
@@ -123,8 +115,7 @@ export const DocValidateResponse = model({
 });
 export type DocValidateResponse = TypeOf<typeof DocValidateResponse>;
 
-export const Gender = oneOf('male', 'female');
-export type Gender = TypeOf<typeof Gender>;
+const Gender = oneOf('male', 'female');
 
 /** The body of a refused identity card, which comes with status 422. */
 export const DocOcrResponse = model({
@@ -153,15 +144,13 @@ export const SelfieApiError = model({
 });
 export type SelfieApiError = TypeOf<typeof SelfieApiError>;
 
-export const ValidityRequest = model({
+const ValidityRequest = model({
   uuid: text,
 });
-export type ValidityRequest = TypeOf<typeof ValidityRequest>;
 
-export const PostValidityResponse = model({
+const PostValidityResponse = model({
   isRetake: boolean,
 });
-export type PostValidityResponse = TypeOf<typeof PostValidityResponse>;
 
 const captureFields = {
   retake: integer,
@@ -177,22 +166,19 @@ export const VnGetConfigResponseValueSelfie = model({
 });
 export type VnGetConfigResponseValueSelfie = TypeOf<typeof VnGetConfigResponseValueSelfie>;
 
-export const VnGetConfigResponseValuePrimary = model(captureFields);
-export type VnGetConfigResponseValuePrimary = TypeOf<typeof VnGetConfigResponseValuePrimary>;
+const VnGetConfigResponseValuePrimary = model(captureFields);
 
-export const VnGetConfigResponseValue = model({
+const VnGetConfigResponseValue = model({
   selfie: listOf(VnGetConfigResponseValueSelfie),
   primary: listOf(VnGetConfigResponseValuePrimary),
 });
-export type VnGetConfigResponseValue = TypeOf<typeof VnGetConfigResponseValue>;
 
-export const VnGetConfigResponse = model({
+const VnGetConfigResponse = model({
   code: text,
   country: word,
   value: VnGetConfigResponseValue,
   description: text,
 });
-export type VnGetConfigResponse = TypeOf<typeof VnGetConfigResponse>;
 
 const headers = { xTest };
 

@@ -15,18 +15,16 @@ import {
 } from 'sarvo_api';
 import { contentLanguage } from './contentLanguage.ts';
 
-export const Author = model({
+const Author = model({
   name: text,
   role: text,
   icon: text,
 });
-export type Author = TypeOf<typeof Author>;
 
 /** Whether a link or video is meant for somebody before or after their first purchase. */
-export const TouchPoint = oneOf('preSales', 'postSales');
-export type TouchPoint = TypeOf<typeof TouchPoint>;
+const TouchPoint = oneOf('preSales', 'postSales');
 
-export const Link = model({
+const Link = model({
   created: dateTime,
   updated: dateTime,
   updatedBy: text,
@@ -34,9 +32,8 @@ export const Link = model({
   url: text,
   touchpoint: TouchPoint,
 });
-export type Link = TypeOf<typeof Link>;
 
-export const YouTube = model({
+const YouTube = model({
   created: dateTime,
   updated: dateTime,
   updatedBy: text,
@@ -45,7 +42,6 @@ export const YouTube = model({
   url: text,
   touchpoint: TouchPoint,
 });
-export type YouTube = TypeOf<typeof YouTube>;
 
 export const BlogPostResponseV2 = model({
   localizedImageId: text,
@@ -69,13 +65,12 @@ export const BlogPostResponseV2 = model({
 });
 export type BlogPostResponseV2 = TypeOf<typeof BlogPostResponseV2>;
 
-export const BlogPostResponseListV2 = model({
+const BlogPostResponseListV2 = model({
   items: listOf(BlogPostResponseV2),
   page: integer,
   pageSize: integer,
   totalCount: integer,
 });
-export type BlogPostResponseListV2 = TypeOf<typeof BlogPostResponseListV2>;
 
 export const BlogPostV2Api = defineApi('BlogPostV2Api', 'tiro_api_zud', {
   contentV2BlogPostsAllGet: get('/content/v2/blog-posts-all', {
@@ -101,10 +96,9 @@ export const BlogPostV2Api = defineApi('BlogPostV2Api', 'tiro_api_zud', {
 });
 export type BlogPostV2Api = ApiClient<typeof BlogPostV2Api>;
 
-export const UserBlogPostFavoritesDto = model({
+const UserBlogPostFavoritesDto = model({
   blogPostId: text,
 });
-export type UserBlogPostFavoritesDto = TypeOf<typeof UserBlogPostFavoritesDto>;
 
 export const BlogPostApi = defineApi('BlogPostApi', 'tiro_api_zud', {
   contentBlogPostsFavoritesAddPost: post('/content/blog-posts/favorites/add', {

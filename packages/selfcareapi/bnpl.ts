@@ -32,14 +32,11 @@ export const BNPLCardOverviewDetailResponse = model({
 });
 export type BNPLCardOverviewDetailResponse = TypeOf<typeof BNPLCardOverviewDetailResponse>;
 
-export const BNPLInstalmentPlanDetails = model(instalmentPlanFields);
-export type BNPLInstalmentPlanDetails = TypeOf<typeof BNPLInstalmentPlanDetails>;
+const BNPLInstalmentPlanDetails = model(instalmentPlanFields);
 
-export const BNPLTransactionType = oneOf('transaction', 'authorization', 'purchase');
-export type BNPLTransactionType = TypeOf<typeof BNPLTransactionType>;
+const BNPLTransactionType = oneOf('transaction', 'authorization', 'purchase');
 
-export const BNPLTransactionStatus = oneOf('cancelled', 'adjusted');
-export type BNPLTransactionStatus = TypeOf<typeof BNPLTransactionStatus>;
+const BNPLTransactionStatus = oneOf('cancelled', 'adjusted');
 
 export const BNPLTransaction = model({
   ...transactionFields(BNPLTransactionType),
@@ -76,7 +73,7 @@ export type BNPLInstallmentPlansResponse = TypeOf<typeof BNPLInstallmentPlansRes
 export const BNPLInstallmentOverviewDto = model(installmentFields);
 export type BNPLInstallmentOverviewDto = TypeOf<typeof BNPLInstallmentOverviewDto>;
 
-export const BNPLIpOverviewTransactionDetail = model({
+const BNPLIpOverviewTransactionDetail = model({
   amount: decimal,
   currency: word,
   date: dateTime,
@@ -84,7 +81,6 @@ export const BNPLIpOverviewTransactionDetail = model({
   merchant: text,
   sourceTransactionType: word,
 });
-export type BNPLIpOverviewTransactionDetail = TypeOf<typeof BNPLIpOverviewTransactionDetail>;
 
 export const BNPLIpOverviewDetailResponse = model({
   transaction: BNPLIpOverviewTransactionDetail,
@@ -100,19 +96,17 @@ export const BNPLIpOverviewDetailResponse = model({
 });
 export type BNPLIpOverviewDetailResponse = TypeOf<typeof BNPLIpOverviewDetailResponse>;
 
-export const BNPLFerInstallmentPlan = model({
+const BNPLFerInstallmentPlan = model({
   id: text,
   name: text,
   expirationDate: dateTime,
   repaymentAmount: decimal,
   ferEnabled: boolean,
 });
-export type BNPLFerInstallmentPlan = TypeOf<typeof BNPLFerInstallmentPlan>;
 
-export const BNPLFerInstallmentPlanResponse = model({
+const BNPLFerInstallmentPlanResponse = model({
   ferInstallmentPlans: listOf(BNPLFerInstallmentPlan),
 });
-export type BNPLFerInstallmentPlanResponse = TypeOf<typeof BNPLFerInstallmentPlanResponse>;
 
 export const BNPLApi = defineApi('BNPLApi', 'tiro_api_zud', {
   v2BnplAccountNumberCardOverviewDetailGet: get('/v2/bnpl/{accountNumber}/card-overview/detail', {

@@ -24,7 +24,7 @@ const answer = <F extends Fields>(fields: F) => model({ ...fields, stringCode: w
 export const CardAnswer = answer({});
 export type CardAnswer = TypeOf<typeof CardAnswer>;
 
-export const PlasticDto = model({ status: word, validTo: text });
+const PlasticDto = model({ status: word, validTo: text });
 
 export const CardInfoDto = model({
   cardNumber: text,
@@ -57,29 +57,27 @@ const verification = {
   tokenValidityMinutes: integer,
 };
 
-export const CardVerificationRequest = model(verification);
-export type CardVerificationRequest = TypeOf<typeof CardVerificationRequest>;
+const CardVerificationRequest = model(verification);
 
-export const CardActivationValidationRequest = model({ lastFourDigitsOfCardNumber: text, validTo: text });
+const CardActivationValidationRequest = model({ lastFourDigitsOfCardNumber: text, validTo: text });
 
-export const CardMaxAttemptsRequest = model({ action: word });
+const CardMaxAttemptsRequest = model({ action: word });
 
-export const ReplaceCardRequest = model({
+const ReplaceCardRequest = model({
   suppressFee: boolean,
   cancelOriginalCard: boolean,
   ...verification,
 });
 
-export const CardEcommerceToggleRequest = model({ action: word, ...verification });
+const CardEcommerceToggleRequest = model({ action: word, ...verification });
 
-export const DeliveryTrackingDetailDto = model({
+const DeliveryTrackingDetailDto = model({
   location: text,
   statusCode: word,
   statusDescription: text,
   note: text,
   createdTime: text,
 });
-export type DeliveryTrackingDetailDto = TypeOf<typeof DeliveryTrackingDetailDto>;
 
 export const DeliveryTrackingInfoDto = model({
   trackingNumber: text,
@@ -94,20 +92,20 @@ export const DeliveryTrackingInfoDto = model({
 });
 export type DeliveryTrackingInfoDto = TypeOf<typeof DeliveryTrackingInfoDto>;
 
-export const KycWorkingHoursDto = model({
+const KycWorkingHoursDto = model({
   readyToStartCall: boolean,
   requestedTime: text,
   businessWorkingHoursStart: text,
   businessWorkingHoursEnd: text,
 });
 
-export const KycLimitationInfoDto = model({
+const KycLimitationInfoDto = model({
   fullyKYC: boolean,
   cardStatus: word,
   readyToUnblockKYC: boolean,
 });
 
-export const CardSpendingActiveLimitDto = model({
+const CardSpendingActiveLimitDto = model({
   id: number,
   currentValue: number,
   validTo: text,
@@ -130,7 +128,7 @@ export const CardSpendingLimitDto = model({
 });
 export type CardSpendingLimitDto = TypeOf<typeof CardSpendingLimitDto>;
 
-export const CardSpendingLimitAddingRequest = model({
+const CardSpendingLimitAddingRequest = model({
   limitTypeId: word,
   value: integer,
   validFrom: text,
@@ -139,7 +137,7 @@ export const CardSpendingLimitAddingRequest = model({
   validationToken: text,
 });
 
-export const CardSpendingLimitAddingResultDto = model({
+const CardSpendingLimitAddingResultDto = model({
   limitTypeId: word,
   value: number,
   activeValue: number,
@@ -148,7 +146,7 @@ export const CardSpendingLimitAddingResultDto = model({
   validTo: text,
 });
 
-export const CardPostalAddressDto = model({
+const CardPostalAddressDto = model({
   addressType: word,
   houseNumber: text,
   street: text,
@@ -172,7 +170,7 @@ export const DeliveryAddressDto = model({
 });
 export type DeliveryAddressDto = TypeOf<typeof DeliveryAddressDto>;
 
-export const RewardPointsDto = model({
+const RewardPointsDto = model({
   status: word,
   availableBalance: number,
   pendingBalance: number,
@@ -194,7 +192,7 @@ export const EarningAndSpendingTransactionDto = model({
 });
 export type EarningAndSpendingTransactionDto = TypeOf<typeof EarningAndSpendingTransactionDto>;
 
-export const RedeemRewardPointsRequest = model({ ...verification, redeemRewardPoints: integer });
+const RedeemRewardPointsRequest = model({ ...verification, redeemRewardPoints: integer });
 
 /** The cards of a card contract. Both spellings of the path are the back-end's. */
 export const CardContractControllerApi = defineApi('CardContractControllerApi', 'tiro_api_zud', {

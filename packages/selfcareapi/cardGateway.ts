@@ -3,7 +3,7 @@ import { type ApiClient, boolean, defineApi, get, id, model, named, post, text }
 const otpToken = named('x-otp-token', text);
 
 /** What only the holder of a card may see, each encrypted for the key that came with the question. */
-export const PanCvvDto = model({ pan: text, cvv: text });
+const PanCvvDto = model({ pan: text, cvv: text });
 
 /** The gateway for what nobody but a card's holder may read. It has an address of its own. */
 export const CmsgApi = defineApi('CmsgApi', 'tiro_api_zud', {

@@ -12,8 +12,7 @@ import {
 } from 'sarvo_api';
 import { contentLanguage } from './contentLanguage.ts';
 
-export const TextDocumentCategoryType = oneOf('faq');
-export type TextDocumentCategoryType = TypeOf<typeof TextDocumentCategoryType>;
+const TextDocumentCategoryType = oneOf('faq');
 
 export const TextDocumentV2Dto = model({
   id: text,
@@ -32,16 +31,9 @@ export const DocumentListPaginatedV2Response = model({
 });
 export type DocumentListPaginatedV2Response = TypeOf<typeof DocumentListPaginatedV2Response>;
 
-// The older forms have the same fields.
-export const TextDocumentDto = TextDocumentV2Dto;
-export type TextDocumentDto = TextDocumentV2Dto;
-export const DocumentListPaginatedResponse = DocumentListPaginatedV2Response;
-export type DocumentListPaginatedResponse = DocumentListPaginatedV2Response;
-
-export const DocumentSubcategoriesResponse = model({
+const DocumentSubcategoriesResponse = model({
   items: listOf(text),
 });
-export type DocumentSubcategoriesResponse = TypeOf<typeof DocumentSubcategoriesResponse>;
 
 const ofCategory = {
   path: { category: required(TextDocumentCategoryType) },
@@ -60,7 +52,7 @@ export const DocumentV2Api = defineApi('DocumentV2Api', 'tiro_api_zud', {
   }),
   v2DocumentsCategoryHighlightedGet: get('/v2/documents/{category}/highlighted', {
     ...ofCategory,
-    reply: DocumentListPaginatedResponse,
+    reply: DocumentListPaginatedV2Response,
   }),
   v2DocumentsCategorySubcategoriesGet: get('/v2/documents/{category}/subcategories', {
     ...ofCategory,

@@ -53,7 +53,7 @@ export const RepaymentData = model({
 });
 export type RepaymentData = TypeOf<typeof RepaymentData>;
 
-export const CreditCardStatus = oneOf(
+const CreditCardStatus = oneOf(
   'unconfirmed',
   'created',
   'reserved',
@@ -67,16 +67,14 @@ export const CreditCardStatus = oneOf(
   'cancelled',
   'unsupportedInCurrentVersion',
 );
-export type CreditCardStatus = TypeOf<typeof CreditCardStatus>;
 
-export const PlasticStatus = oneOf({
+const PlasticStatus = oneOf({
   newPlastic: 'new',
   obtained: 'obtained',
   used: 'used',
   invalid: 'invalid',
   unsupportedInCurrentVersion: 'unsupportedInCurrentVersion',
 });
-export type PlasticStatus = TypeOf<typeof PlasticStatus>;
 
 export const CreditCardData = model({
   pcid: id,
@@ -90,8 +88,7 @@ export const CreditCardData = model({
 });
 export type CreditCardData = TypeOf<typeof CreditCardData>;
 
-export const RevolvingContractType = oneOf('emi', 'lumar', 'creditCard', 'bnpl', 'vastro', 'payLater');
-export type RevolvingContractType = TypeOf<typeof RevolvingContractType>;
+const RevolvingContractType = oneOf('emi', 'lumar', 'creditCard', 'bnpl', 'vastro', 'payLater');
 
 export const VastroCardBlockType = oneOf(
   'permanent',

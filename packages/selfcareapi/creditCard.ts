@@ -50,11 +50,9 @@ export const CreditCardOverviewDetailResponse = model({
 });
 export type CreditCardOverviewDetailResponse = TypeOf<typeof CreditCardOverviewDetailResponse>;
 
-export const CreditCardInstalmentPlanDetails = model(instalmentPlanFields);
-export type CreditCardInstalmentPlanDetails = TypeOf<typeof CreditCardInstalmentPlanDetails>;
+const CreditCardInstalmentPlanDetails = model(instalmentPlanFields);
 
-export const CreditCardTransactionType = oneOf('transaction', 'authorization');
-export type CreditCardTransactionType = TypeOf<typeof CreditCardTransactionType>;
+const CreditCardTransactionType = oneOf('transaction', 'authorization');
 
 export const CreditCardTransaction = model({
   ...transactionFields(CreditCardTransactionType),
@@ -68,14 +66,12 @@ export const CreditCardTransactionsResponse = model({
 });
 export type CreditCardTransactionsResponse = TypeOf<typeof CreditCardTransactionsResponse>;
 
-export const CreditCardAuthorizationsResponse = model({
+const CreditCardAuthorizationsResponse = model({
   authorizations: listOf(CreditCardTransaction),
   pageInfo: PageInfo,
 });
-export type CreditCardAuthorizationsResponse = TypeOf<typeof CreditCardAuthorizationsResponse>;
 
-export const CreditCardInstallmentOverviewDto = model(installmentFields);
-export type CreditCardInstallmentOverviewDto = TypeOf<typeof CreditCardInstallmentOverviewDto>;
+const CreditCardInstallmentOverviewDto = model(installmentFields);
 
 export const CreditCardIpOverviewDetailResponse = model({
   convertedAmount: decimal,
@@ -101,17 +97,15 @@ export type CreditCardTransferBackSimulationResponse = TypeOf<
   typeof CreditCardTransferBackSimulationResponse
 >;
 
-export const CreditCardTransferBackRequest = model({
+const CreditCardTransferBackRequest = model({
   otpCode: text,
   calculatedTransferBackDate: required(dateTime),
 });
-export type CreditCardTransferBackRequest = TypeOf<typeof CreditCardTransferBackRequest>;
 
-export const CreditCardIpConversionQuoteFee = model({
+const CreditCardIpConversionQuoteFee = model({
   amount: decimal,
   label: text,
 });
-export type CreditCardIpConversionQuoteFee = TypeOf<typeof CreditCardIpConversionQuoteFee>;
 
 export const CreditCardIpConversionQuote = model({
   code: text,
@@ -132,16 +126,14 @@ export const CreditCardIpConversionQuotesResponse = model({
 });
 export type CreditCardIpConversionQuotesResponse = TypeOf<typeof CreditCardIpConversionQuotesResponse>;
 
-export const CreditCardIpConversionRequest = model({
+const CreditCardIpConversionRequest = model({
   otpToken: text,
   quoteCode: text,
 });
-export type CreditCardIpConversionRequest = TypeOf<typeof CreditCardIpConversionRequest>;
 
-export const CreditCardIpConversionResponse = model({
+const CreditCardIpConversionResponse = model({
   installmentPlanId: text,
 });
-export type CreditCardIpConversionResponse = TypeOf<typeof CreditCardIpConversionResponse>;
 
 export const CreditCardApi = defineApi('CreditCardApi', 'tiro_api_zud', {
   v2CreditCardAccountNumberCardOverviewDetailGet: get(

@@ -9,76 +9,65 @@ import {
   model,
   post,
   required,
-  type TypeOf,
   text,
   word,
 } from 'sarvo_api';
 import { xTest } from './xTest.ts';
 
-export const FieldTO = model({
+const FieldTO = model({
   name: required(text),
   /** Of the consent that covers the field. */
   consentCode: text,
 });
-export type FieldTO = TypeOf<typeof FieldTO>;
 
-export const DataDefinitionTO = model({
+const DataDefinitionTO = model({
   name: required(text),
   fields: listOf(FieldTO),
 });
-export type DataDefinitionTO = TypeOf<typeof DataDefinitionTO>;
 
 /** What to collect at an event. */
-export const TemplateTO = model({
+const TemplateTO = model({
   id: required(text),
   eventCode: required(word),
   items: listOf(DataDefinitionTO),
 });
-export type TemplateTO = TypeOf<typeof TemplateTO>;
 
-export const TemplateV2TO = model({
+const TemplateV2TO = model({
   id: required(text),
   eventCode: required(word),
   platform: required(word),
   items: listOf(DataDefinitionTO),
 });
-export type TemplateV2TO = TypeOf<typeof TemplateV2TO>;
 
-export const ConsentTO = model({
+const ConsentTO = model({
   code: required(text),
   locale: required(word),
   oneTimeConsent: required(boolean),
   content: text,
 });
-export type ConsentTO = TypeOf<typeof ConsentTO>;
 
-export const GetConsentValidityRequestV2 = model({
+const GetConsentValidityRequestV2 = model({
   deviceId: text,
   entryPoint: word,
 });
-export type GetConsentValidityRequestV2 = TypeOf<typeof GetConsentValidityRequestV2>;
 
-export const GetConsentValidityResponse = model({
+const GetConsentValidityResponse = model({
   isShow: boolean,
 });
-export type GetConsentValidityResponse = TypeOf<typeof GetConsentValidityResponse>;
 
-export const PostConsentValidityRequest = model({
+const PostConsentValidityRequest = model({
   isAgree: boolean,
 });
-export type PostConsentValidityRequest = TypeOf<typeof PostConsentValidityRequest>;
 
-export const PostConsentValidityRequestV2 = model({
+const PostConsentValidityRequestV2 = model({
   isAgree: boolean,
   deviceId: text,
   entryPoint: word,
 });
-export type PostConsentValidityRequestV2 = TypeOf<typeof PostConsentValidityRequestV2>;
 
-export const PostConsentValidityResponse = model({
+const PostConsentValidityResponse = model({
   message: text,
 });
-export type PostConsentValidityResponse = TypeOf<typeof PostConsentValidityResponse>;
 
 export const DatascoreControllerApi = defineApi('DatascoreControllerApi', 'tiro_api_zud', {
   getTemplateV2: get('/v2/datascore/templates/event-code/{eventCode}', {
@@ -106,13 +95,12 @@ export const DatascoreControllerApi = defineApi('DatascoreControllerApi', 'tiro_
 });
 export type DatascoreControllerApi = ApiClient<typeof DatascoreControllerApi>;
 
-export const CredoUploadResponse = model({
+const CredoUploadResponse = model({
   referenceNumber: text,
   status: word,
   statusCode: integer,
   statusMessage: text,
 });
-export type CredoUploadResponse = TypeOf<typeof CredoUploadResponse>;
 
 export const KubCredolabApi = defineApi('KubCredolabApi', 'tiro_api_zud', {
   uploadRequest: post('/biometric-credolab/v1/datasets/upload', {

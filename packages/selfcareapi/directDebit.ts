@@ -15,22 +15,20 @@ import {
 
 // Amounts, dates and flags of a mandate travel as texts.
 
-export const DdmDetailsLimit = model({
+const DdmDetailsLimit = model({
   amount: text,
   currency: word,
 });
-export type DdmDetailsLimit = TypeOf<typeof DdmDetailsLimit>;
 
 export const DdmLoanType = oneOf('CASH_LOAN', 'CD_LOAN', 'EMI_LOAN', 'LUMAR_LOAN');
 export type DdmLoanType = TypeOf<typeof DdmLoanType>;
 
-export const DdmDetailsDdmContract = model({
+const DdmDetailsDdmContract = model({
   emiAmount: text,
   maxAmount: text,
   loanType: required(DdmLoanType),
   commodityCategory: text,
 });
-export type DdmDetailsDdmContract = TypeOf<typeof DdmDetailsDdmContract>;
 
 export const DdmDetails = model({
   contractNumber: text,
@@ -55,11 +53,10 @@ export const DdmDetails = model({
 });
 export type DdmDetails = TypeOf<typeof DdmDetails>;
 
-export const AccountTypeDetails = model({
+const AccountTypeDetails = model({
   code: text,
   value: text,
 });
-export type AccountTypeDetails = TypeOf<typeof AccountTypeDetails>;
 
 export const GetDdmDetailsDdmConfigurations = model({
   utiltiyNumber: text, // Spelt like this by the back-end.
@@ -73,21 +70,19 @@ export const GetDdmDetailsDdmConfigurations = model({
 });
 export type GetDdmDetailsDdmConfigurations = TypeOf<typeof GetDdmDetailsDdmConfigurations>;
 
-export const GetDdmDetails = model({
+const GetDdmDetails = model({
   ddmDetails: listOf(DdmDetails),
   nextDueDate: text,
   ddmConfigurations: GetDdmDetailsDdmConfigurations,
 });
-export type GetDdmDetails = TypeOf<typeof GetDdmDetails>;
 
-export const DDMStatus = model({
+const DDMStatus = model({
   status: word,
   comfirmationStatus: text, // Spelt like this by the back-end.
   ddmFlow: word,
   isPresent: text,
   isScanMandateUploaded: text,
 });
-export type DDMStatus = TypeOf<typeof DDMStatus>;
 
 export const BankDetailsRequest = model({
   bankBranchCode: text,
@@ -99,21 +94,18 @@ export const BankDetailsRequest = model({
 });
 export type BankDetailsRequest = TypeOf<typeof BankDetailsRequest>;
 
-export const InlineResponse2001 = model({
+const InlineResponse2001 = model({
   content: text,
 });
-export type InlineResponse2001 = TypeOf<typeof InlineResponse2001>;
 
-export const ScanMandateRequest = model({
+const ScanMandateRequest = model({
   content: text,
 });
-export type ScanMandateRequest = TypeOf<typeof ScanMandateRequest>;
 
-export const ScanMandateResponse = model({
+const ScanMandateResponse = model({
   status: word,
   message: text,
 });
-export type ScanMandateResponse = TypeOf<typeof ScanMandateResponse>;
 
 /** Asks the customer's bank to let the lender collect. It takes the place of one that the customer left unanswered. */
 export const EMandateRequest = model({
@@ -132,14 +124,13 @@ export type EMandateRequest = TypeOf<typeof EMandateRequest>;
 export const EMandateStatus = oneOf('waiting', 'submitted', 'refused');
 export type EMandateStatus = TypeOf<typeof EMandateStatus>;
 
-export const EMandate = model({
+const EMandate = model({
   eMandateId: required(text),
   status: required(EMandateStatus),
   authenticationMode: word,
   /** Who leads the customer to the bank. */
   vendor: word,
 });
-export type EMandate = TypeOf<typeof EMandate>;
 
 export const DirectDebitApi = defineApi('DirectDebitApi', 'tiro_api_zud', {
   directDebitContractsContractCodeDdmDetailsGet: get('/direct-debit/contracts/{contractCode}/ddm-details', {

@@ -2,24 +2,22 @@ import { dateTime, decimal, integer, listOf, model, raw, required, type TypeOf, 
 import { pdf } from './common.ts';
 import { MonthlyBillPaymentState } from './revolvingAccounts.ts';
 
-export const ContractualDocumentDto = model({
+const ContractualDocumentDto = model({
   type: word,
   dmsId: text,
   revision: integer,
   fileName: text,
 });
-export type ContractualDocumentDto = TypeOf<typeof ContractualDocumentDto>;
 
 export const ContractualDocumentListResponse = model({
   documents: listOf(ContractualDocumentDto),
 });
 export type ContractualDocumentListResponse = TypeOf<typeof ContractualDocumentListResponse>;
 
-export const DocumentMailToRequest = model({
+const DocumentMailToRequest = model({
   documentId: text,
   documentRevision: required(integer),
 });
-export type DocumentMailToRequest = TypeOf<typeof DocumentMailToRequest>;
 
 export const StatementEntry = model({
   periodStart: dateTime,
@@ -32,11 +30,10 @@ export const StatementListResponse = model({
 });
 export type StatementListResponse = TypeOf<typeof StatementListResponse>;
 
-export const BillsAndStatementsPeriod = model({
+const BillsAndStatementsPeriod = model({
   periodStart: dateTime,
   periodEnd: dateTime,
 });
-export type BillsAndStatementsPeriod = TypeOf<typeof BillsAndStatementsPeriod>;
 
 export const BillsAndStatements = model({
   billingPeriod: BillsAndStatementsPeriod,

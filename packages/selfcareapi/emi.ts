@@ -44,12 +44,11 @@ export const SpeedometerPointType = oneOf(
 );
 export type SpeedometerPointType = TypeOf<typeof SpeedometerPointType>;
 
-export const SpeedometerPoint = model({
+const SpeedometerPoint = model({
   value: decimal,
   interest: decimal,
   type: SpeedometerPointType,
 });
-export type SpeedometerPoint = TypeOf<typeof SpeedometerPoint>;
 
 export const SpeedometerDataResponse = model({
   contractIdList: listOf(id),
@@ -60,11 +59,9 @@ export const SpeedometerDataResponse = model({
 });
 export type SpeedometerDataResponse = TypeOf<typeof SpeedometerDataResponse>;
 
-export const AuthorizationStatus = oneOf('cancelled', 'approved', 'confirmed');
-export type AuthorizationStatus = TypeOf<typeof AuthorizationStatus>;
+const AuthorizationStatus = oneOf('cancelled', 'approved', 'confirmed');
 
-export const AuthorizationDirection = oneOf('debit', 'credit');
-export type AuthorizationDirection = TypeOf<typeof AuthorizationDirection>;
+const AuthorizationDirection = oneOf('debit', 'credit');
 
 export const EmiAuthorization = model({
   authorizationStatus: AuthorizationStatus,
@@ -78,16 +75,13 @@ export const EmiAuthorization = model({
 });
 export type EmiAuthorization = TypeOf<typeof EmiAuthorization>;
 
-export const EmiAuthorizationListResponse = model({
+const EmiAuthorizationListResponse = model({
   authorizations: listOf(EmiAuthorization),
 });
-export type EmiAuthorizationListResponse = TypeOf<typeof EmiAuthorizationListResponse>;
 
-export const TransactionType = oneOf('repayment', 'payment', 'insurance', 'fee', 'dalvor');
-export type TransactionType = TypeOf<typeof TransactionType>;
+const TransactionType = oneOf('repayment', 'payment', 'insurance', 'fee', 'dalvor');
 
-export const TransactionState = oneOf('booked', 'unpaid', 'paid', 'late');
-export type TransactionState = TypeOf<typeof TransactionState>;
+const TransactionState = oneOf('booked', 'unpaid', 'paid', 'late');
 
 export const EmiTransaction = model({
   id: id,
@@ -113,10 +107,9 @@ export const EmiTransactionHistoryList = model({
 });
 export type EmiTransactionHistoryList = TypeOf<typeof EmiTransactionHistoryList>;
 
-export const InstallmentState = oneOf('unpaid', 'paid', 'late', 'partiallyPaid', 'paymentHoliday');
-export type InstallmentState = TypeOf<typeof InstallmentState>;
+const InstallmentState = oneOf('unpaid', 'paid', 'late', 'partiallyPaid', 'paymentHoliday');
 
-export const EmiInstallmentOverviewDto = model({
+const EmiInstallmentOverviewDto = model({
   amount: decimal,
   dueDate: dateTime,
   installmentNumber: integer,
@@ -127,7 +120,6 @@ export const EmiInstallmentOverviewDto = model({
   interest: decimal,
   processingFee: decimal,
 });
-export type EmiInstallmentOverviewDto = TypeOf<typeof EmiInstallmentOverviewDto>;
 
 export const EmiInstalmentOverviewDetailResponse = model({
   instalmentOverviews: listOf(EmiInstallmentOverviewDto),

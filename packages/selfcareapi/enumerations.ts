@@ -12,7 +12,7 @@ import {
 } from 'sarvo_api';
 import { Image } from './images.ts';
 
-export const EnumerationType = oneOf(
+const EnumerationType = oneOf(
   'categories',
   'tags',
   'loanPurposes',
@@ -46,7 +46,6 @@ export const EnumerationType = oneOf(
   'otcPartnerLogos',
   'vasLogos',
 );
-export type EnumerationType = TypeOf<typeof EnumerationType>;
 
 export const EnumerationResponse = model({
   id: text,
@@ -60,13 +59,12 @@ export const EnumerationResponse = model({
 });
 export type EnumerationResponse = TypeOf<typeof EnumerationResponse>;
 
-export const EnumerationsListResponse = model({
+const EnumerationsListResponse = model({
   page: integer,
   pageSize: integer,
   totalCount: integer,
   items: listOf(EnumerationResponse),
 });
-export type EnumerationsListResponse = TypeOf<typeof EnumerationsListResponse>;
 
 export const EnumerationsApi = defineApi('EnumerationsApi', 'tiro_api_zud', {
   enumerationsListEnumerationTypeGet: get('/enumerations/list/{enumerationType}', {

@@ -21,14 +21,13 @@ export const DeviceInfoDto = model({
 });
 export type DeviceInfoDto = TypeOf<typeof DeviceInfoDto>;
 
-export const EventDataDto = model({
+const EventDataDto = model({
   eventName: word,
   category: text,
   label: text,
   properties: jsonObject,
   userProperties: jsonObject,
 });
-export type EventDataDto = TypeOf<typeof EventDataDto>;
 
 export const ForwardEventRequest = model({
   device: required(DeviceInfoDto),

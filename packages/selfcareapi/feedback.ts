@@ -8,16 +8,14 @@ import {
   model,
   post,
   required,
-  type TypeOf,
   text,
 } from 'sarvo_api';
 import { contentLanguage } from './contentLanguage.ts';
 
-export const NegativeFeedbackRequest = model({
+const NegativeFeedbackRequest = model({
   feedbackCategoryIds: listOf(text),
   text,
 });
-export type NegativeFeedbackRequest = TypeOf<typeof NegativeFeedbackRequest>;
 
 export const AppFeedbackApi = defineApi('AppFeedbackApi', 'tiro_api_zud', {
   appFeedbacksNegativePost: post('/app-feedbacks/negative', { body: NegativeFeedbackRequest }),
@@ -25,26 +23,21 @@ export const AppFeedbackApi = defineApi('AppFeedbackApi', 'tiro_api_zud', {
 });
 export type AppFeedbackApi = ApiClient<typeof AppFeedbackApi>;
 
-export const SubmitUserJourneyFeedbackRequest = model({
+const SubmitUserJourneyFeedbackRequest = model({
   userJourneyId: text,
   rating: required(integer),
   text,
   categoryIds: listOf(text),
 });
-export type SubmitUserJourneyFeedbackRequest = TypeOf<typeof SubmitUserJourneyFeedbackRequest>;
 
-export const LocalizedUserJourneyFeedbackCategory = model({
+const LocalizedUserJourneyFeedbackCategory = model({
   id: text,
   title: text,
 });
-export type LocalizedUserJourneyFeedbackCategory = TypeOf<typeof LocalizedUserJourneyFeedbackCategory>;
 
-export const LocalizedUserJourneyFeedbackCategoriesResponse = model({
+const LocalizedUserJourneyFeedbackCategoriesResponse = model({
   items: listOf(LocalizedUserJourneyFeedbackCategory),
 });
-export type LocalizedUserJourneyFeedbackCategoriesResponse = TypeOf<
-  typeof LocalizedUserJourneyFeedbackCategoriesResponse
->;
 
 export const UserJourneyFeedbackApi = defineApi('UserJourneyFeedbackApi', 'tiro_api_zud', {
   userJourneyFeedbacksPost: post('/user-journey-feedbacks', { body: SubmitUserJourneyFeedbackRequest }),

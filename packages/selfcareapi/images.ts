@@ -1,8 +1,7 @@
 import { boolean, integer, listOf, model, oneOf, type TypeOf, text } from 'sarvo_api';
 
 /** What an image is made for. */
-export const Tag = oneOf('imageDetail', 'imageTile', 'imageBlogPost', 'imagePictogram', 'imageIcon');
-export type Tag = TypeOf<typeof Tag>;
+const Tag = oneOf('imageDetail', 'imageTile', 'imageBlogPost', 'imagePictogram', 'imageIcon');
 
 export const Image = model({
   id: text,

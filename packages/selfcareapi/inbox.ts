@@ -33,24 +33,22 @@ export const UserInboxItem = model({
 });
 export type UserInboxItem = TypeOf<typeof UserInboxItem>;
 
-export const UserInboxItemsPagedResponse = model({
+const UserInboxItemsPagedResponse = model({
   pageSize: integer,
   page: integer,
   totalCount: integer,
   items: listOf(UserInboxItem),
 });
-export type UserInboxItemsPagedResponse = TypeOf<typeof UserInboxItemsPagedResponse>;
 
 /** Whom a message is for. */
 export const MessageSegment = oneOf('guest', 'prospect', 'customer', 'allUsers');
 export type MessageSegment = TypeOf<typeof MessageSegment>;
 
-export const UserInboxUnreadCountResponse = model({
+const UserInboxUnreadCountResponse = model({
   count: integer,
   categoryId: text,
   segment: MessageSegment,
 });
-export type UserInboxUnreadCountResponse = TypeOf<typeof UserInboxUnreadCountResponse>;
 
 const filter = { category: text, segment: MessageSegment };
 /** Test messages are shown too. */

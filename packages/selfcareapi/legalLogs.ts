@@ -253,20 +253,18 @@ export const LegalEventAttributeType = oneOf(
 );
 export type LegalEventAttributeType = TypeOf<typeof LegalEventAttributeType>;
 
-export const LegalEventAttribute = model({
+const LegalEventAttribute = model({
   attributeType: LegalEventAttributeType,
   value: text,
 });
-export type LegalEventAttribute = TypeOf<typeof LegalEventAttribute>;
 
-export const LatLong = model({
+const LatLong = model({
   latitude: required(secret(number)),
   longitude: required(secret(number)),
 });
-export type LatLong = TypeOf<typeof LatLong>;
 
 /** A consent of the customer, or another step that may have to be proven later. */
-export const LogLegalEventRequest = model({
+const LogLegalEventRequest = model({
   eventType: LegalEventType,
   category: LegalEventCategory,
   eventDateTime: dateTime,
@@ -276,7 +274,6 @@ export const LogLegalEventRequest = model({
   imeiCode: text,
   ipAddress: text,
 });
-export type LogLegalEventRequest = TypeOf<typeof LogLegalEventRequest>;
 
 export const LegalLogsApi = defineApi('LegalLogsApi', 'tiro_api_zud', {
   legalLogsLogEventPost: post('/legal-logs/log-event', {

@@ -12,70 +12,58 @@ import {
   post,
   raw,
   required,
-  type TypeOf,
   text,
   word,
 } from 'sarvo_api';
 import { pdf } from './common.ts';
 
-export const DocumentV1 = model({
+const DocumentV1 = model({
   type: word,
   printoutExternalId: text,
 });
-export type DocumentV1 = TypeOf<typeof DocumentV1>;
 
-export const TemplateV2 = model({
+const TemplateV2 = model({
   templateId: text,
   type: word,
   version: word,
 });
-export type TemplateV2 = TypeOf<typeof TemplateV2>;
 
-export const SignatureDocumentsResponseV2 = model({
+const SignatureDocumentsResponseV2 = model({
   contractualDocuments: listOf(DocumentV1),
   flags: mapOf(boolean),
   templates: listOf(TemplateV2),
 });
-export type SignatureDocumentsResponseV2 = TypeOf<typeof SignatureDocumentsResponseV2>;
 
-export const SignContractRequestV1 = model({
+const SignContractRequestV1 = model({
   applicationCode: text,
 });
-export type SignContractRequestV1 = TypeOf<typeof SignContractRequestV1>;
 
-export const RegenerateContractOtpV2 = SignContractRequestV1;
-export type RegenerateContractOtpV2 = SignContractRequestV1;
+const RegenerateContractOtpV2 = SignContractRequestV1;
 
-export const VerifyContractRequestV1 = model({
+const VerifyContractRequestV1 = model({
   otp: text,
   applicationCode: text,
 });
-export type VerifyContractRequestV1 = TypeOf<typeof VerifyContractRequestV1>;
 
-export const CheckEconsentServiceRequestV1 = SignContractRequestV1;
-export type CheckEconsentServiceRequestV1 = SignContractRequestV1;
+const CheckEconsentServiceRequestV1 = SignContractRequestV1;
 
 /** What the customer has yet to consent to. Status 204 comes in its place where there is nothing. */
-export const CheckEconsentServiceResponseV2 = model({
+const CheckEconsentServiceResponseV2 = model({
   flags: mapOf(boolean),
   templates: listOf(TemplateV2),
 });
-export type CheckEconsentServiceResponseV2 = TypeOf<typeof CheckEconsentServiceResponseV2>;
 
-export const SignEconsentServiceRequestV2 = model({
+const SignEconsentServiceRequestV2 = model({
   signature: text,
 });
-export type SignEconsentServiceRequestV2 = TypeOf<typeof SignEconsentServiceRequestV2>;
 
-export const VerifyEconsentServiceRequestV2 = model({
+const VerifyEconsentServiceRequestV2 = model({
   otp: text,
 });
-export type VerifyEconsentServiceRequestV2 = TypeOf<typeof VerifyEconsentServiceRequestV2>;
 
-export const EconsentServiceSendEmailRequestV1 = model({
+const EconsentServiceSendEmailRequestV1 = model({
   email: text,
 });
-export type EconsentServiceSendEmailRequestV1 = TypeOf<typeof EconsentServiceSendEmailRequestV1>;
 
 /** For callers that look at the reply's status and headers. */
 const reply = raw(json);

@@ -15,23 +15,15 @@ import {
 } from 'sarvo_api';
 import { ContractStatus, LoanContractType, RepaymentData } from './contracts.ts';
 
-export const LoanInterestPeriod = oneOf('month', 'year');
-export type LoanInterestPeriod = TypeOf<typeof LoanInterestPeriod>;
+const LoanInterestPeriod = oneOf('month', 'year');
 
-export const LoanGiftPaymentBannerStatus = oneOf(
-  'waitingForFulfillment',
-  'conditionsBroken',
-  'conditionsFulfilled',
-);
-export type LoanGiftPaymentBannerStatus = TypeOf<typeof LoanGiftPaymentBannerStatus>;
+const LoanGiftPaymentBannerStatus = oneOf('waitingForFulfillment', 'conditionsBroken', 'conditionsFulfilled');
 
-export const LoanInstallmentType = oneOf('standard', 'extraOrdinary', 'earlyRepaid', 'terminated');
-export type LoanInstallmentType = TypeOf<typeof LoanInstallmentType>;
+const LoanInstallmentType = oneOf('standard', 'extraOrdinary', 'earlyRepaid', 'terminated');
 
-export const LoanInstallmentStatus = oneOf('paid', 'unpaid', 'paymentHoliday');
-export type LoanInstallmentStatus = TypeOf<typeof LoanInstallmentStatus>;
+const LoanInstallmentStatus = oneOf('paid', 'unpaid', 'paymentHoliday');
 
-export const LoanInstallmentStatusV2 = oneOf(
+const LoanInstallmentStatusV2 = oneOf(
   'paid',
   'unpaid',
   'paymentHoliday',
@@ -40,7 +32,6 @@ export const LoanInstallmentStatusV2 = oneOf(
   'waived',
   'freeInstallment',
 );
-export type LoanInstallmentStatusV2 = TypeOf<typeof LoanInstallmentStatusV2>;
 
 export const LoanInstallmentItemTypeCode = oneOf({
   f: 'f',
@@ -58,13 +49,12 @@ export const LoanInstallmentItemTypeCode = oneOf({
 });
 export type LoanInstallmentItemTypeCode = TypeOf<typeof LoanInstallmentItemTypeCode>;
 
-export const LoanInstallmentItem = model({
+const LoanInstallmentItem = model({
   label: text,
   amount: decimal,
   typeCode: LoanInstallmentItemTypeCode,
   tariffItemTypeCode: text,
 });
-export type LoanInstallmentItem = TypeOf<typeof LoanInstallmentItem>;
 
 export const LoanInstallmentDetail = model({
   type: LoanInstallmentType,
@@ -80,11 +70,10 @@ export const LoanInstallmentDetail = model({
 });
 export type LoanInstallmentDetail = TypeOf<typeof LoanInstallmentDetail>;
 
-export const LoanFee = model({
+const LoanFee = model({
   label: text,
   value: decimal,
 });
-export type LoanFee = TypeOf<typeof LoanFee>;
 
 export const LoanCardOverviewDetailResponse = model({
   loanType: LoanContractType,

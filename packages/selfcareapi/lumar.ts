@@ -22,14 +22,12 @@ import { AuthorizationStatusFilter, MonthlyBillPaymentState, overviewFields } fr
 export const LumarCardOverviewDetailResponse = model(overviewFields);
 export type LumarCardOverviewDetailResponse = TypeOf<typeof LumarCardOverviewDetailResponse>;
 
-export const LumarSpeedometerPointType = oneOf('overDuePayment', 'minPayment', 'fullRepayment');
-export type LumarSpeedometerPointType = TypeOf<typeof LumarSpeedometerPointType>;
+const LumarSpeedometerPointType = oneOf('overDuePayment', 'minPayment', 'fullRepayment');
 
-export const LumarSpeedometerPoint = model({
+const LumarSpeedometerPoint = model({
   value: decimal,
   type: LumarSpeedometerPointType,
 });
-export type LumarSpeedometerPoint = TypeOf<typeof LumarSpeedometerPoint>;
 
 export const LumarSpeedometerDataResponse = model({
   contractIdList: listOf(id),
@@ -48,11 +46,10 @@ export const LumarAuthorization = model({
 });
 export type LumarAuthorization = TypeOf<typeof LumarAuthorization>;
 
-export const LumarPagedAuthorizationsResponse = model({
+const LumarPagedAuthorizationsResponse = model({
   authorizations: listOf(LumarAuthorization),
   pageInfo: PageInfo,
 });
-export type LumarPagedAuthorizationsResponse = TypeOf<typeof LumarPagedAuthorizationsResponse>;
 
 export const LumarTransaction = model({
   amount: decimal,
@@ -63,31 +60,26 @@ export const LumarTransaction = model({
 });
 export type LumarTransaction = TypeOf<typeof LumarTransaction>;
 
-export const LumarPagedTransactionsResponse = model({
+const LumarPagedTransactionsResponse = model({
   transactions: listOf(LumarTransaction),
   pageInfo: PageInfo,
 });
-export type LumarPagedTransactionsResponse = TypeOf<typeof LumarPagedTransactionsResponse>;
 
-export const LumarTransactionsResponse = model({
+const LumarTransactionsResponse = model({
   transactions: listOf(LumarTransaction),
   authorizations: listOf(LumarAuthorization),
 });
-export type LumarTransactionsResponse = TypeOf<typeof LumarTransactionsResponse>;
 
-export const CancelledStatus = oneOf('all', 'cancelled', 'active');
-export type CancelledStatus = TypeOf<typeof CancelledStatus>;
+const CancelledStatus = oneOf('all', 'cancelled', 'active');
 
-export const MonthlyBillInstallmentType = oneOf('unknown', 'regular', 'extraOrdinary');
-export type MonthlyBillInstallmentType = TypeOf<typeof MonthlyBillInstallmentType>;
+const MonthlyBillInstallmentType = oneOf('unknown', 'regular', 'extraOrdinary');
 
-export const LumarMonthlyBillInstallment = model({
+const LumarMonthlyBillInstallment = model({
   amount: decimal,
   currency: word,
   installmentTitle: text,
   installmentType: MonthlyBillInstallmentType,
 });
-export type LumarMonthlyBillInstallment = TypeOf<typeof LumarMonthlyBillInstallment>;
 
 export const LumarMonthlyBill = model({
   amount: decimal,
@@ -99,19 +91,16 @@ export const LumarMonthlyBill = model({
 });
 export type LumarMonthlyBill = TypeOf<typeof LumarMonthlyBill>;
 
-export const LumarMonthlyBillsResponse = model({
+const LumarMonthlyBillsResponse = model({
   lastMonthBillValue: decimal,
   lastMonthBillDueDate: dateTime,
   lastMonthBillPaymentState: MonthlyBillPaymentState,
   monthlyBills: listOf(LumarMonthlyBill),
 });
-export type LumarMonthlyBillsResponse = TypeOf<typeof LumarMonthlyBillsResponse>;
 
-export const LumarTransactionFeeCalculationMethod = oneOf('percentage', 'fixed');
-export type LumarTransactionFeeCalculationMethod = TypeOf<typeof LumarTransactionFeeCalculationMethod>;
+const LumarTransactionFeeCalculationMethod = oneOf('percentage', 'fixed');
 
-export const RoundingType = oneOf('up', 'down', 'truncate', 'math');
-export type RoundingType = TypeOf<typeof RoundingType>;
+const RoundingType = oneOf('up', 'down', 'truncate', 'math');
 
 export const LumarDrawdownDetailResponse = model({
   availableLimit: decimal,
@@ -131,7 +120,7 @@ export const LumarDrawdownDetailResponse = model({
 });
 export type LumarDrawdownDetailResponse = TypeOf<typeof LumarDrawdownDetailResponse>;
 
-export const LumarDrawdownConfirmationRequestV3 = model({
+const LumarDrawdownConfirmationRequestV3 = model({
   otpToken: text,
   drawdownAmount: required(MoneyAmount),
   availableLimitBefore: decimal,
@@ -147,22 +136,19 @@ export const LumarDrawdownConfirmationRequestV3 = model({
   longitude: secret(number),
   deviceIDIMEI: text,
 });
-export type LumarDrawdownConfirmationRequestV3 = TypeOf<typeof LumarDrawdownConfirmationRequestV3>;
 
-export const LumarDrawdownStatus = oneOf(
+const LumarDrawdownStatus = oneOf(
   'unknownError',
   'success',
   'insufficientBalance',
   'otpError',
   'otpMaxAttemptsReached',
 );
-export type LumarDrawdownStatus = TypeOf<typeof LumarDrawdownStatus>;
 
-export const LumarDrawdownConfirmationResponse = model({
+const LumarDrawdownConfirmationResponse = model({
   drawdownStatus: LumarDrawdownStatus,
   transactionId: text,
 });
-export type LumarDrawdownConfirmationResponse = TypeOf<typeof LumarDrawdownConfirmationResponse>;
 
 export const lumarEndpoints = {
   v2LumarAccountNumberCardOverviewDetailGet: get('/v2/lumar/{accountNumber}/card-overview/detail', {

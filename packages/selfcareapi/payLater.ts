@@ -27,14 +27,11 @@ export const PayLaterOverviewDetailResponse = model({
 });
 export type PayLaterOverviewDetailResponse = TypeOf<typeof PayLaterOverviewDetailResponse>;
 
-export const PayLaterInstalmentPlanDetails = model(instalmentPlanFields);
-export type PayLaterInstalmentPlanDetails = TypeOf<typeof PayLaterInstalmentPlanDetails>;
+const PayLaterInstalmentPlanDetails = model(instalmentPlanFields);
 
-export const PayLaterTransactionType = oneOf('transaction', 'authorization');
-export type PayLaterTransactionType = TypeOf<typeof PayLaterTransactionType>;
+const PayLaterTransactionType = oneOf('transaction', 'authorization');
 
-export const PayLaterTransactionStatus = oneOf('cancelled', 'adjusted');
-export type PayLaterTransactionStatus = TypeOf<typeof PayLaterTransactionStatus>;
+const PayLaterTransactionStatus = oneOf('cancelled', 'adjusted');
 
 export const PayLaterTransaction = model({
   ...transactionFields(PayLaterTransactionType),
@@ -43,17 +40,15 @@ export const PayLaterTransaction = model({
 });
 export type PayLaterTransaction = TypeOf<typeof PayLaterTransaction>;
 
-export const PayLaterTransactionsResponse = model({
+const PayLaterTransactionsResponse = model({
   transactions: listOf(PayLaterTransaction),
   pageInfo: PageInfo,
 });
-export type PayLaterTransactionsResponse = TypeOf<typeof PayLaterTransactionsResponse>;
 
-export const PayLaterAuthorizationsResponse = model({
+const PayLaterAuthorizationsResponse = model({
   authorizations: listOf(PayLaterTransaction),
   pageInfo: PageInfo,
 });
-export type PayLaterAuthorizationsResponse = TypeOf<typeof PayLaterAuthorizationsResponse>;
 
 export const PayLaterApi = defineApi('PayLaterApi', 'tiro_api_zud', {
   v2PayLaterAccountNumberCardOverviewDetailGet: get('/v2/pay-later/{accountNumber}/card-overview/detail', {

@@ -13,40 +13,35 @@ import {
   word,
 } from 'sarvo_api';
 
-export const PaymentRequestValue = model({
+const PaymentRequestValue = model({
   currency: word,
   amount: decimal,
 });
-export type PaymentRequestValue = TypeOf<typeof PaymentRequestValue>;
 
-export const PaymentRequest = model({
+const PaymentRequest = model({
   contractId: listOf(text),
   method: word,
   channel: word,
   transactionId: text,
   value: PaymentRequestValue,
 });
-export type PaymentRequest = TypeOf<typeof PaymentRequest>;
 
-export const PaymentResponseHashDetails = model({
+const PaymentResponseHashDetails = model({
   vasMobileSdkHash: text,
   paymentMobileSdkHash: text,
   paymentHash: text,
 });
-export type PaymentResponseHashDetails = TypeOf<typeof PaymentResponseHashDetails>;
 
-export const PaymentResponsePayUDetails = model({
+const PaymentResponsePayUDetails = model({
   txnId: text,
   key: text,
 });
-export type PaymentResponsePayUDetails = TypeOf<typeof PaymentResponsePayUDetails>;
 
-export const PaymentResponseRedirectUrls = model({
+const PaymentResponseRedirectUrls = model({
   rejectedRedirect: text,
   approvedRedirect: text,
   cancelledRedirect: text,
 });
-export type PaymentResponseRedirectUrls = TypeOf<typeof PaymentResponseRedirectUrls>;
 
 export const PaymentResponse = model({
   environment: word,
@@ -61,12 +56,11 @@ export const PaymentsApi = defineApi('PaymentsApi', 'tiro_api_zud', {
 });
 export type PaymentsApi = ApiClient<typeof PaymentsApi>;
 
-export const PayooEncodeCreateTransactionRequest = model({
+const PayooEncodeCreateTransactionRequest = model({
   transactionData: text,
 });
-export type PayooEncodeCreateTransactionRequest = TypeOf<typeof PayooEncodeCreateTransactionRequest>;
 
-export const PaymentTransactionDto = model({
+const PaymentTransactionDto = model({
   id: text,
   total: decimal,
   currencyCode: word,
@@ -76,7 +70,6 @@ export const PaymentTransactionDto = model({
   status: word,
   processedDate: dateTime,
 });
-export type PaymentTransactionDto = TypeOf<typeof PaymentTransactionDto>;
 
 export const PaymentTransactionControllerApi = defineApi('PaymentTransactionControllerApi', 'tiro_api_zud', {
   savePaymentV2: post('/transaction/v2/payoo', {

@@ -1,6 +1,6 @@
 import { type ApiClient, defineApi, get, listOf, mapOf, model, oneOf, type TypeOf, text } from 'sarvo_api';
 
-export const PendingActionTypeDto = oneOf(
+const PendingActionTypeDto = oneOf(
   'unknown',
   'uploadDocument',
   'loanApplication',
@@ -13,11 +13,9 @@ export const PendingActionTypeDto = oneOf(
   'transactionSignature',
   'cuidPairing',
 );
-export type PendingActionTypeDto = TypeOf<typeof PendingActionTypeDto>;
 
 /** What a pending loan waits for. */
-export const DataLoanPendingDto = oneOf('scoring', 'selection', 'accountVerification', 'manualDeduplication');
-export type DataLoanPendingDto = TypeOf<typeof DataLoanPendingDto>;
+const DataLoanPendingDto = oneOf('scoring', 'selection', 'accountVerification', 'manualDeduplication');
 
 export const PendingActionResponse = model({
   id: text,

@@ -41,12 +41,11 @@ export const PtpEligibilityResponse = model({
 });
 export type PtpEligibilityResponse = TypeOf<typeof PtpEligibilityResponse>;
 
-export const PtpEvaluationRequest = model({
+const PtpEvaluationRequest = model({
   entityId: text,
   promiseDate: text,
   promiseAmount: number,
 });
-export type PtpEvaluationRequest = TypeOf<typeof PtpEvaluationRequest>;
 
 export const VnRepaymentPtpApi = defineApi('VnRepaymentPtpApi', 'tiro_api_zud', {
   getPtpEligibility: get('/repayment/ptp/eligibility/{contractNumber}', { reply: PtpEligibilityResponse }),

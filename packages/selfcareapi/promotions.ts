@@ -43,7 +43,7 @@ export const PromosResponse = model({
 });
 export type PromosResponse = TypeOf<typeof PromosResponse>;
 
-export const PromoSubsection = model({
+const PromoSubsection = model({
   title: mapOf(text),
   localizedTitle: text,
   description: mapOf(text),
@@ -51,15 +51,13 @@ export const PromoSubsection = model({
   imageId: mapOf(text),
   localizedImageId: text,
 });
-export type PromoSubsection = TypeOf<typeof PromoSubsection>;
 
-export const PromoFull = model({
+const PromoFull = model({
   subsections: listOf(PromoSubsection),
   ctaButtonText: mapOf(text),
   localizedCtaButtonText: text,
   ...headerFields,
 });
-export type PromoFull = TypeOf<typeof PromoFull>;
 
 export const PromosApi = defineApi('PromosApi', 'tiro_api_zud', {
   promosGet: get('/promos', {

@@ -21,22 +21,20 @@ export const VnQrAmountDto = model({
 });
 export type VnQrAmountDto = TypeOf<typeof VnQrAmountDto>;
 
-export const VnQrCheckPaymentEligibilityRequest = model({
+const VnQrCheckPaymentEligibilityRequest = model({
   contractNumber: text,
   cuid: text,
   partnerCustomerId: text,
   authenticatedUserId: text,
   finalAmount: required(VnQrAmountDto),
 });
-export type VnQrCheckPaymentEligibilityRequest = TypeOf<typeof VnQrCheckPaymentEligibilityRequest>;
 
-export const VnQrCheckPaymentEligibilityResponse = model({
+const VnQrCheckPaymentEligibilityResponse = model({
   availableLimit: VnQrAmountDto,
   reasonCode: word,
   reason: text,
   isPaymentEligible: boolean,
 });
-export type VnQrCheckPaymentEligibilityResponse = TypeOf<typeof VnQrCheckPaymentEligibilityResponse>;
 
 export const VnKivoPaymentApi = defineApi('VnKivoPaymentApi', 'tiro_api_zud', {
   checkKivoPaymentEligibility: post('/vn-qr/payment/eligibility', {
@@ -46,20 +44,18 @@ export const VnKivoPaymentApi = defineApi('VnKivoPaymentApi', 'tiro_api_zud', {
 });
 export type VnKivoPaymentApi = ApiClient<typeof VnKivoPaymentApi>;
 
-export const KivoTenorDto = model({
+const KivoTenorDto = model({
   number: integer,
   unit: word,
 });
-export type KivoTenorDto = TypeOf<typeof KivoTenorDto>;
 
-export const KivoInstallmentPlanDto = model({
+const KivoInstallmentPlanDto = model({
   order: integer,
   dueDate: text,
   installmentAmount: decimal,
   interestAmount: decimal,
   principalAmount: decimal,
 });
-export type KivoInstallmentPlanDto = TypeOf<typeof KivoInstallmentPlanDto>;
 
 export const KivoOfferDto = model({
   code: text,
@@ -74,7 +70,7 @@ export const KivoOfferDto = model({
 });
 export type KivoOfferDto = TypeOf<typeof KivoOfferDto>;
 
-export const VnQrGetOfferRequest = model({
+const VnQrGetOfferRequest = model({
   contractNumber: text,
   cuid: text,
   partnerCustomerId: text,
@@ -83,15 +79,13 @@ export const VnQrGetOfferRequest = model({
   orderId: text,
   finalAmount: required(VnQrAmountDto),
 });
-export type VnQrGetOfferRequest = TypeOf<typeof VnQrGetOfferRequest>;
 
-export const VnQrGetOfferResponse = model({
+const VnQrGetOfferResponse = model({
   flowId: text,
   offers: listOf(KivoOfferDto),
 });
-export type VnQrGetOfferResponse = TypeOf<typeof VnQrGetOfferResponse>;
 
-export const KivoOfferInfoDto = model({
+const KivoOfferInfoDto = model({
   totalLoanAmount: VnQrAmountDto,
   tenor: KivoTenorDto,
   differenceAmount: decimal,
@@ -100,30 +94,25 @@ export const KivoOfferInfoDto = model({
   monthlyInstallmentAmount: VnQrAmountDto,
   firstDueDate: text,
 });
-export type KivoOfferInfoDto = TypeOf<typeof KivoOfferInfoDto>;
 
-export const KivoDocumentDto = model({
+const KivoDocumentDto = model({
   documentType: word,
   documentUUID: text,
 });
-export type KivoDocumentDto = TypeOf<typeof KivoDocumentDto>;
 
-export const KivoSupplementInfoDto = model({
+const KivoSupplementInfoDto = model({
   supplementId: text,
   documents: listOf(KivoDocumentDto),
 });
-export type KivoSupplementInfoDto = TypeOf<typeof KivoSupplementInfoDto>;
 
-export const KivoInstallmentPeriodDto = model({
+const KivoInstallmentPeriodDto = model({
   period: integer,
   unit: word,
 });
-export type KivoInstallmentPeriodDto = TypeOf<typeof KivoInstallmentPeriodDto>;
 
-export const KivoSellerDto = model({
+const KivoSellerDto = model({
   sellerName: text,
 });
-export type KivoSellerDto = TypeOf<typeof KivoSellerDto>;
 
 export const VnQrTransactionDetailResponse = model({
   transactionId: text,

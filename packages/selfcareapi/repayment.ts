@@ -13,7 +13,7 @@ import {
   word,
 } from 'sarvo_api';
 
-export const LoanContractDto = model({
+const LoanContractDto = model({
   contractNumber: text,
   /** "CEL" for an instalment loan, "REL" for a revolving account. */
   contractType: word,
@@ -28,9 +28,8 @@ export const LoanContractDto = model({
   /** Days past due. */
   dpd: integer,
 });
-export type LoanContractDto = TypeOf<typeof LoanContractDto>;
 
-export const RevolvingContractDto = model({
+const RevolvingContractDto = model({
   accountNumber: text,
   accountStatus: word,
   /** As for `LoanContractDto`. */
@@ -45,7 +44,6 @@ export const RevolvingContractDto = model({
   dpd: integer,
   outstandingBalance: decimal,
 });
-export type RevolvingContractDto = TypeOf<typeof RevolvingContractDto>;
 
 export const RepaymentContractListDto = model({
   loanContracts: listOf(LoanContractDto),
@@ -53,7 +51,7 @@ export const RepaymentContractListDto = model({
 });
 export type RepaymentContractListDto = TypeOf<typeof RepaymentContractListDto>;
 
-export const RepaymentV2ContractVirtualAccountData = model({
+const RepaymentV2ContractVirtualAccountData = model({
   accountName: text,
   bankName: text,
   bankBranch: text,
@@ -61,14 +59,12 @@ export const RepaymentV2ContractVirtualAccountData = model({
   /** The address of a picture. */
   qrCode: text,
 });
-export type RepaymentV2ContractVirtualAccountData = TypeOf<typeof RepaymentV2ContractVirtualAccountData>;
 
-export const RepaymentV2ContractVirtualAccountDto = model({
+const RepaymentV2ContractVirtualAccountDto = model({
   responseCode: word,
   responseMessage: text,
   data: RepaymentV2ContractVirtualAccountData,
 });
-export type RepaymentV2ContractVirtualAccountDto = TypeOf<typeof RepaymentV2ContractVirtualAccountDto>;
 
 export const RepaymentApi = defineApi('RepaymentApi', 'tiro_api_zud', {
   getRepaymentContracts: get('/repayment/contracts', { reply: RepaymentContractListDto }),

@@ -37,101 +37,84 @@ export type RepaymentTransactionCreateDto = TypeOf<typeof RepaymentTransactionCr
 
 // One pair for each payment provider: what creates a transaction, and what hands the customer over.
 
-export const ViettelRepaymentTransactionCreateDto = model({
+const ViettelRepaymentTransactionCreateDto = model({
   repaymentInfo: required(RepaymentTransactionCreateDto),
   returnUrl: text,
   cancelUrl: text,
 });
-export type ViettelRepaymentTransactionCreateDto = TypeOf<typeof ViettelRepaymentTransactionCreateDto>;
 
-export const ViettelRepaymentTransactionDetailDto = model({
+const ViettelRepaymentTransactionDetailDto = model({
   repaymentInfo: RepaymentTransactionDto,
   paymentUrl: text,
 });
-export type ViettelRepaymentTransactionDetailDto = TypeOf<typeof ViettelRepaymentTransactionDetailDto>;
 
-export const MocaRepaymentTransactionCreateDto = model({
+const MocaRepaymentTransactionCreateDto = model({
   repaymentInfo: required(RepaymentTransactionCreateDto),
   client: text,
 });
-export type MocaRepaymentTransactionCreateDto = TypeOf<typeof MocaRepaymentTransactionCreateDto>;
 
-export const MocaRepaymentTransactionDetailDto = model({
+const MocaRepaymentTransactionDetailDto = model({
   repaymentInfo: RepaymentTransactionDto,
   request: text,
   partnerTxID: text,
 });
-export type MocaRepaymentTransactionDetailDto = TypeOf<typeof MocaRepaymentTransactionDetailDto>;
 
-export const ZalopayRepaymentTransactionCreateDto = model({
+const ZalopayRepaymentTransactionCreateDto = model({
   repaymentInfo: required(RepaymentTransactionCreateDto),
 });
-export type ZalopayRepaymentTransactionCreateDto = TypeOf<typeof ZalopayRepaymentTransactionCreateDto>;
 
-export const ZalopayRepaymentTransactionDetailDto = model({
+const ZalopayRepaymentTransactionDetailDto = model({
   repaymentInfo: RepaymentTransactionDto,
   zpTransToken: text,
   appId: number,
 });
-export type ZalopayRepaymentTransactionDetailDto = TypeOf<typeof ZalopayRepaymentTransactionDetailDto>;
 
-export const ShopeepayRepaymentTransactionCreateDto = model({
+const ShopeepayRepaymentTransactionCreateDto = model({
   repaymentInfo: required(RepaymentTransactionCreateDto),
   returnUrl: text,
 });
-export type ShopeepayRepaymentTransactionCreateDto = TypeOf<typeof ShopeepayRepaymentTransactionCreateDto>;
 
-export const ShopeepayRepaymentTransactionDetailDto = model({
+const ShopeepayRepaymentTransactionDetailDto = model({
   repaymentInfo: RepaymentTransactionDto,
   redirectUrl: text,
 });
-export type ShopeepayRepaymentTransactionDetailDto = TypeOf<typeof ShopeepayRepaymentTransactionDetailDto>;
 
-export const VnpayRepaymentTransactionCreateDto = model({
+const VnpayRepaymentTransactionCreateDto = model({
   contractNumber: text,
   amount: required(decimal),
   currencyCode: word,
 });
-export type VnpayRepaymentTransactionCreateDto = TypeOf<typeof VnpayRepaymentTransactionCreateDto>;
 
-export const VnpayRepaymentTransactionDetailDto = model({
+const VnpayRepaymentTransactionDetailDto = model({
   repaymentInfo: RepaymentTransactionDto,
   paymentUrl: text,
 });
-export type VnpayRepaymentTransactionDetailDto = TypeOf<typeof VnpayRepaymentTransactionDetailDto>;
 
-export const MomoRepaymentTransactionCreateDto = model({
+const MomoRepaymentTransactionCreateDto = model({
   repaymentTransaction: required(RepaymentTransactionCreateDto),
   callbackUrl: text,
   client: text,
 });
-export type MomoRepaymentTransactionCreateDto = TypeOf<typeof MomoRepaymentTransactionCreateDto>;
 
-export const MomoInitResponse = model({ repaymentInfo: RepaymentTransactionDto, target: text, qrCode: text });
-export type MomoInitResponse = TypeOf<typeof MomoInitResponse>;
+const MomoInitResponse = model({ repaymentInfo: RepaymentTransactionDto, target: text, qrCode: text });
 
-export const OnepayRepaymentTransactionCreateDto = model({
+const OnepayRepaymentTransactionCreateDto = model({
   repaymentTransaction: required(RepaymentTransactionCreateDto),
   returnUrl: text,
 });
-export type OnepayRepaymentTransactionCreateDto = TypeOf<typeof OnepayRepaymentTransactionCreateDto>;
 
-export const OnepayRepaymentTransactionDetailDto = model({
+const OnepayRepaymentTransactionDetailDto = model({
   repaymentInfo: RepaymentTransactionDto,
   paymentUrl: text,
 });
-export type OnepayRepaymentTransactionDetailDto = TypeOf<typeof OnepayRepaymentTransactionDetailDto>;
 
 // The steps of Moca, which hands out a code first.
 
-export const MocaConfirmPaymentRequest = model({ transactionId: text, codeVerifier: text, code: text });
-export type MocaConfirmPaymentRequest = TypeOf<typeof MocaConfirmPaymentRequest>;
+const MocaConfirmPaymentRequest = model({ transactionId: text, codeVerifier: text, code: text });
 
-export const MocaUpdateFailedStatusRequest = model({ transactionId: text, errorName: text });
-export type MocaUpdateFailedStatusRequest = TypeOf<typeof MocaUpdateFailedStatusRequest>;
+const MocaUpdateFailedStatusRequest = model({ transactionId: text, errorName: text });
 
-export const MocaUpdateCodeVerifierRequest = model({ transactionId: text, codeVerifier: text });
-export type MocaUpdateCodeVerifierRequest = TypeOf<typeof MocaUpdateCodeVerifierRequest>;
+const MocaUpdateCodeVerifierRequest = model({ transactionId: text, codeVerifier: text });
 
 export const VnRepaymentTxnApi = defineApi('VnRepaymentTxnApi', 'tiro_api_zud', {
   createViettelRepaymentTransaction: post('/repayment/transactions/viettel', {

@@ -35,8 +35,7 @@ export const InstallmentPlanStatus = oneOf(
 );
 export type InstallmentPlanStatus = TypeOf<typeof InstallmentPlanStatus>;
 
-export const InstallmentStatus = oneOf('unprescribed', 'prescribed', 'paid', 'cancelled', 'payhol');
-export type InstallmentStatus = TypeOf<typeof InstallmentStatus>;
+const InstallmentStatus = oneOf('unprescribed', 'prescribed', 'paid', 'cancelled', 'payhol');
 
 export const overviewFields = {
   availableLimit: decimal,

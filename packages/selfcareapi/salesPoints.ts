@@ -16,10 +16,9 @@ import {
   word,
 } from 'sarvo_api';
 
-export const SACodeValidateResponse = model({
+const SACodeValidateResponse = model({
   userValid: boolean,
 });
-export type SACodeValidateResponse = TypeOf<typeof SACodeValidateResponse>;
 
 export const SalesNetworkApi = defineApi('SalesNetworkApi', 'tiro_api_zud', {
   v2SalesNetworkValidateAgentCodeSalesAgentCodeGet: get(
@@ -30,17 +29,15 @@ export const SalesNetworkApi = defineApi('SalesNetworkApi', 'tiro_api_zud', {
 export type SalesNetworkApi = ApiClient<typeof SalesNetworkApi>;
 
 /** Consumer durables or two-wheelers. */
-export const PosProductType = oneOf('cD', 'tW');
-export type PosProductType = TypeOf<typeof PosProductType>;
+const PosProductType = oneOf('cD', 'tW');
 
-export const AppointmentInfo = model({
+const AppointmentInfo = model({
   posCode: text,
   dateTime,
   processType: word,
   customerFullName: text,
   productType: PosProductType,
 });
-export type AppointmentInfo = TypeOf<typeof AppointmentInfo>;
 
 export const PosV1 = model({
   shopCode: text,
@@ -56,10 +53,9 @@ export const PosV1 = model({
 });
 export type PosV1 = TypeOf<typeof PosV1>;
 
-export const ListOfPosV1 = model({
+const ListOfPosV1 = model({
   pos: listOf(PosV1),
 });
-export type ListOfPosV1 = TypeOf<typeof ListOfPosV1>;
 
 export const PosAppointmentApi = defineApi('PosAppointmentApi', 'tiro_api_zud', {
   v1VnPosAppointmentAppointmentExternalApplicationCodePost: post(

@@ -16,18 +16,15 @@ import {
   word,
 } from 'sarvo_api';
 
-export const PreferedCommunicationCustomerService = model({
+const PreferedCommunicationCustomerService = model({
   call: boolean,
   sms: boolean,
   email: boolean,
 });
-export type PreferedCommunicationCustomerService = TypeOf<typeof PreferedCommunicationCustomerService>;
 
-export const PreferedCommunicationPromotions = PreferedCommunicationCustomerService;
-export type PreferedCommunicationPromotions = PreferedCommunicationCustomerService;
+const PreferedCommunicationPromotions = PreferedCommunicationCustomerService;
 
-export const UserProfileGender = oneOf('male', 'female');
-export type UserProfileGender = TypeOf<typeof UserProfileGender>;
+const UserProfileGender = oneOf('male', 'female');
 
 const communicationFields = {
   preferedCommunicationCustomerService: PreferedCommunicationCustomerService,
@@ -76,36 +73,31 @@ export const UserProfileApi = defineApi('UserProfileApi', 'tiro_api_zud', {
 export type UserProfileApi = ApiClient<typeof UserProfileApi>;
 
 /** The campaign that brought the customer here. */
-export const UtmLinksRequest = model({
+const UtmLinksRequest = model({
   utmSource: word,
   utmCampaign: word,
   utmTerm: word,
   utmMedium: word,
 });
-export type UtmLinksRequest = TypeOf<typeof UtmLinksRequest>;
 
-export const UpdateGaClientIdRequest = model({
+const UpdateGaClientIdRequest = model({
   gaClientId: text,
   deviceId: text,
 });
-export type UpdateGaClientIdRequest = TypeOf<typeof UpdateGaClientIdRequest>;
 
-export const UserDocumentType = oneOf('pdf', 'md');
-export type UserDocumentType = TypeOf<typeof UserDocumentType>;
+const UserDocumentType = oneOf('pdf', 'md');
 
-export const UserDocumentRef = model({
+const UserDocumentRef = model({
   title: text,
   path: text,
   textCategoryId: text,
   textKey: word,
   type: UserDocumentType,
 });
-export type UserDocumentRef = TypeOf<typeof UserDocumentRef>;
 
-export const UserDocumentsResponse = model({
+const UserDocumentsResponse = model({
   documents: listOf(UserDocumentRef),
 });
-export type UserDocumentsResponse = TypeOf<typeof UserDocumentsResponse>;
 
 export const UserV2Api = defineApi('UserV2Api', 'tiro_api_zud', {
   v2UserProfilesUtmLinksPut: put('/v2/user-profiles/utm-links', { body: optional(UtmLinksRequest) }),

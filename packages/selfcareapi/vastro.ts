@@ -26,11 +26,9 @@ export const VastroOverviewDetailResponse = model({
 });
 export type VastroOverviewDetailResponse = TypeOf<typeof VastroOverviewDetailResponse>;
 
-export const VastroInstalmentPlanDetails = model(instalmentPlanFields);
-export type VastroInstalmentPlanDetails = TypeOf<typeof VastroInstalmentPlanDetails>;
+const VastroInstalmentPlanDetails = model(instalmentPlanFields);
 
-export const VastroTransactionType = oneOf('transaction', 'authorization');
-export type VastroTransactionType = TypeOf<typeof VastroTransactionType>;
+const VastroTransactionType = oneOf('transaction', 'authorization');
 
 export const VastroTransaction = model({
   ...transactionFields(VastroTransactionType),
@@ -38,17 +36,15 @@ export const VastroTransaction = model({
 });
 export type VastroTransaction = TypeOf<typeof VastroTransaction>;
 
-export const VastroTransactionsResponse = model({
+const VastroTransactionsResponse = model({
   transactions: listOf(VastroTransaction),
   pageInfo: PageInfo,
 });
-export type VastroTransactionsResponse = TypeOf<typeof VastroTransactionsResponse>;
 
-export const VastroAuthorizationsResponse = model({
+const VastroAuthorizationsResponse = model({
   authorizations: listOf(VastroTransaction),
   pageInfo: PageInfo,
 });
-export type VastroAuthorizationsResponse = TypeOf<typeof VastroAuthorizationsResponse>;
 
 export const VastroApi = defineApi('VastroApi', 'tiro_api_zud', {
   v2VastroAccountNumberCardOverviewDetailGet: get('/v2/vastro/{accountNumber}/card-overview/detail', {

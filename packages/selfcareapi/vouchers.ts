@@ -44,14 +44,14 @@ const productFields = {
 export const VoucherProductDto = model(productFields);
 export type VoucherProductDto = TypeOf<typeof VoucherProductDto>;
 
-export const VoucherDetailDto = model({
+const VoucherDetailDto = model({
   ...productFields,
   description: text,
   terms: listOf(text),
   related: listOf(VoucherProductDto),
 });
 
-export const VoucherCategoryGroupDto = model({
+const VoucherCategoryGroupDto = model({
   id: required(id),
   name: required(text),
   imageId: text,
@@ -59,18 +59,18 @@ export const VoucherCategoryGroupDto = model({
   products: listOf(VoucherProductDto),
 });
 
-export const VoucherPlaceDto = model({ name: required(text), address: required(text), openingHours: text });
+const VoucherPlaceDto = model({ name: required(text), address: required(text), openingHours: text });
 
-export const VoucherSearchTermDto = model({ id: required(id), term: required(text) });
+const VoucherSearchTermDto = model({ id: required(id), term: required(text) });
 
 /** A card or credit line of the customer. */
-export const VoucherPaymentMethodDto = model({
+const VoucherPaymentMethodDto = model({
   accountNumber: required(text),
   name: required(text),
   available: required(decimal),
 });
 
-export const VoucherPurchaseRequest = model({
+const VoucherPurchaseRequest = model({
   productId: required(id),
   accountNumber: required(text),
   /** As the customer has seen it: at another price nothing is bought. */

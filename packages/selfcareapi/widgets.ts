@@ -16,15 +16,13 @@ import { contentLanguage } from './contentLanguage.ts';
 export const UserStatusEnum = oneOf('guest', 'registered', 'client', 'activeClient');
 export type UserStatusEnum = TypeOf<typeof UserStatusEnum>;
 
-export const WidgetDto = model({
+const WidgetDto = model({
   id: text,
 });
-export type WidgetDto = TypeOf<typeof WidgetDto>;
 
-export const UserWidgetsDto = model({
+const UserWidgetsDto = model({
   widgets: listOf(WidgetDto),
 });
-export type UserWidgetsDto = TypeOf<typeof UserWidgetsDto>;
 
 export const UserWidgetsApi = defineApi('UserWidgetsApi', 'tiro_api_zud', {
   userWidgetsGet: get('/user-widgets', {
@@ -34,12 +32,11 @@ export const UserWidgetsApi = defineApi('UserWidgetsApi', 'tiro_api_zud', {
 });
 export type UserWidgetsApi = ApiClient<typeof UserWidgetsApi>;
 
-export const ActionBeltWidgetsDto = model({
+const ActionBeltWidgetsDto = model({
   widgetIds: listOf(text),
 });
-export type ActionBeltWidgetsDto = TypeOf<typeof ActionBeltWidgetsDto>;
 
-export const ActionBeltWidget = model({
+const ActionBeltWidget = model({
   id: text,
   title: text,
   description: text,
@@ -49,12 +46,10 @@ export const ActionBeltWidget = model({
   badge: text,
   featureFlagName: word,
 });
-export type ActionBeltWidget = TypeOf<typeof ActionBeltWidget>;
 
-export const UserActionBeltWidgetsResponse = model({
+const UserActionBeltWidgetsResponse = model({
   widgets: listOf(ActionBeltWidget),
 });
-export type UserActionBeltWidgetsResponse = TypeOf<typeof UserActionBeltWidgetsResponse>;
 
 const query = { status: required(UserStatusEnum), onlyEnabled: boolean };
 

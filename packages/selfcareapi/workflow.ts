@@ -22,23 +22,21 @@ import {
   word,
 } from 'sarvo_api';
 
-export const InitItemV2 = model({
+const InitItemV2 = model({
   key: text,
   value: text,
 });
-export type InitItemV2 = TypeOf<typeof InitItemV2>;
 
 export const WorkflowInitRequestV2 = model({
   initItems: required(listOf(InitItemV2)),
 });
 export type WorkflowInitRequestV2 = TypeOf<typeof WorkflowInitRequestV2>;
 
-export const FormPropertyValueV2 = model({
+const FormPropertyValueV2 = model({
   id: text,
   property: text,
   value: text,
 });
-export type FormPropertyValueV2 = TypeOf<typeof FormPropertyValueV2>;
 
 export const SaveFormRequestV2 = model({
   formId: text,
@@ -59,18 +57,16 @@ export const WorkflowUpdateResponseV2 = model({
 });
 export type WorkflowUpdateResponseV2 = TypeOf<typeof WorkflowUpdateResponseV2>;
 
-export const LocalizedString = model({
+const LocalizedString = model({
   languageCode: word,
   text,
 });
-export type LocalizedString = TypeOf<typeof LocalizedString>;
 
-export const ValidationError = model({
+const ValidationError = model({
   componentId: text,
   componentPropertyName: text,
   errorMessage: listOf(LocalizedString),
 });
-export type ValidationError = TypeOf<typeof ValidationError>;
 
 /** The body of a refusal, which comes with status 422. */
 export const WorkflowValidationErrorResponse = model({
@@ -88,10 +84,9 @@ export const FlowInstanceDto = model({
 });
 export type FlowInstanceDto = TypeOf<typeof FlowInstanceDto>;
 
-export const FlowInstancesResponse = model({
+const FlowInstancesResponse = model({
   instances: listOf(FlowInstanceDto),
 });
-export type FlowInstancesResponse = TypeOf<typeof FlowInstancesResponse>;
 
 /** Which step the app believes to be in, as the reply before this call named it. */
 export const phaseIdentification = named('X-Workflow-Phase-Identification', text);
@@ -121,11 +116,10 @@ export const WorkflowV2Api = defineApi('WorkflowV2Api', 'tiro_api_zud', {
 });
 export type WorkflowV2Api = ApiClient<typeof WorkflowV2Api>;
 
-export const LegalConsentResponse = model({
+const LegalConsentResponse = model({
   text,
   version: word,
 });
-export type LegalConsentResponse = TypeOf<typeof LegalConsentResponse>;
 
 export const LoanOriginationWorkflowApi = defineApi('LoanOriginationWorkflowApi', 'tiro_api_zud', {
   multiworkflowWorkflowTypeStateResetPost: post('/multiworkflow/{workflowType}/state-reset'),
