@@ -1,18 +1,11 @@
-export { buildForm, ExpressionBuilderException, type FormData } from './building/buildForm.ts';
-export {
-  changeOf,
-  FormElementEvent,
-  type FormEventDispatcher,
-  type ValueChange,
-} from './building/FormElementEvent.ts';
-export { FormManager, JsonFormManager, ParsedFormManager } from './building/FormManager.ts';
+export { changeOf, FormElementEvent, type ValueChange } from './building/FormElementEvent.ts';
+export { JsonFormManager } from './building/FormManager.ts';
 export { standardElements } from './elements/standardElements.ts';
-export { Validation, ValidationFormElement } from './elements/Validation.ts';
+export { ValidationFormElement } from './elements/Validation.ts';
 export {
   boolean,
   child,
   children,
-  content,
   type Declaration,
   dateTime,
   dateTimeAs,
@@ -29,6 +22,5 @@ export {
 } from './model/declarations.ts';
 export { element } from './model/element.ts';
 export { type ElementClass, FormElement } from './model/FormElement.ts';
-export { MutableProperty, type Property } from './model/Property.ts';
+export { MutableProperty } from './model/Property.ts';
 export { getFormElementIterator } from './model/traverse.ts';
-export { type FormLog, MissingElementNameException, MissingParserException } from './parsing/parseForm.ts';

@@ -2,5 +2,3 @@ import { lazyWidget } from 'sarvo_ui';
 
 /** A map with stores. The map itself loads when it is first shown. */
 export const KubGoogleMap = lazyWidget(async () => (await import('./presentation/MapView')).MapView);
-
-export type { MapProps, StoreMarker } from './presentation/MapProps.ts';

@@ -17,28 +17,21 @@ export { SimService } from './device/SimService.ts';
 export { UserEmailService } from './device/UserEmailService.ts';
 export { FileRepository } from './files/FileRepository.ts';
 export { FileSystemService } from './files/FileSystemService.ts';
-export { type FilePickerParams, IFileRepository, type PickedFile } from './files/IFileRepository.ts';
+export { IFileRepository } from './files/IFileRepository.ts';
 export { IFileSystemService } from './files/IFileSystemService.ts';
 export { IImageProcessor } from './files/IImageProcessor.ts';
 export { ImageProcessor } from './files/ImageProcessor.ts';
 export { ImageServiceBase } from './files/ImageServiceBase.ts';
 export { ImageServiceProd } from './files/ImageServiceProd.ts';
-export { OpenFileService, OpenFileServiceToken } from './files/OpenFileService.ts';
 export { SarvoCacheManager } from './files/SarvoCacheManager.ts';
 export type { SharedFile } from './files/SharedFile.ts';
 export { saveFile } from './files/saveFile';
 export { shareFile } from './files/shareFile';
-export { DealsMapPosition } from './location/DealsMapPosition.ts';
-export { DefaultPositionProvider } from './location/DefaultPositionProvider.ts';
 export { ILocationRepository } from './location/ILocationRepository.ts';
-export {
-  IDefaultPositionProvider,
-  ILocationService,
-  type PermissionDialogChoice,
-} from './location/ILocationService.ts';
+export { IDefaultPositionProvider, ILocationService } from './location/ILocationService.ts';
 export { LocationRepository } from './location/LocationRepository.ts';
 export { LocationService } from './location/LocationService.ts';
-export { type Position, positionAt } from './location/Position.ts';
+export { positionAt } from './location/Position.ts';
 export {
   IPermissionsService,
   type Permission,
@@ -46,8 +39,7 @@ export {
 } from './permissions/IPermissionsService.ts';
 export { PermissionsRepository } from './permissions/PermissionsRepository.ts';
 export { PermissionVnService } from './permissions/PermissionVnService.ts';
-export { deviceId } from './platform/deviceId.ts';
-export { IPlatformService, type PackageInfo } from './platform/IPlatformService.ts';
+export { IPlatformService } from './platform/IPlatformService.ts';
 export type { KubOs } from './platform/KubOs.ts';
 export { KubPlatform } from './platform/KubPlatform.ts';
 export { OrientationService } from './platform/OrientationService';

@@ -18,12 +18,6 @@ export {
   ReactiveStorageToken,
 } from './documents/ReactiveStorage.ts';
 export { SecureDocumentStorageProvider } from './documents/SecureDocumentStorageProvider.ts';
-export {
-  StorageException,
-  StorageRecordNotDeletedException,
-  StorageRecordNotFoundException,
-  StorageRecordNotSavedException,
-} from './documents/StorageException.ts';
 export { keepIfPossible } from './keepIfPossible.ts';
 export { BoxStorageProvider } from './providers/BoxStorageProvider.ts';
 export { KubStorageProvider, StorageInstance } from './providers/KubStorageProvider.ts';
@@ -44,8 +38,7 @@ export {
   type StoredMap,
   type StoredValue,
 } from './providers/StoredValue.ts';
-export { StorageError } from './StorageError.ts';
 export { StorageService } from './StorageService.ts';
-export { type BoxCipher, IKubSecureStorage } from './secure/IKubSecureStorage.ts';
+export { IKubSecureStorage } from './secure/IKubSecureStorage.ts';
 export { KubSecureStorage } from './secure/KubSecureStorage.ts';
 export { SecureStorageKeyMigration } from './secure/SecureStorageKeyMigration.ts';

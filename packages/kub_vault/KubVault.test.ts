@@ -1,6 +1,5 @@
 import { expect, it, vi } from 'vitest';
 import { KubVault } from './KubVault.ts';
-import { KubVaultTest } from './KubVaultTest.ts';
 
 vi.mock('./vaultLibrary', () => ({
   vaultLibrary: {
@@ -16,9 +15,4 @@ it('gives none for a value that the library lacks, and still the others', () => 
   const vault = new KubVault();
   expect(vault.get('trueidSecretKeyDebug')).toBeNull();
   expect(vault.get('trueidAppIdProd')).toBe('value of trueidAppIdProd');
-});
-
-it('has stand-ins for tests', () => {
-  expect(new KubVaultTest().get('finboxApiKeyDebug')).not.toBeNull();
-  expect(new KubVaultTest().get('payooSecretKeyProd')).toBeNull();
 });

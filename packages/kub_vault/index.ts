@@ -1,3 +1,2 @@
-export { IKubVault, type KubVaultType } from './IKubVault.ts';
+export { IKubVault } from './IKubVault.ts';
 export { KubVault } from './KubVault.ts';
-export { KubVaultTest } from './KubVaultTest.ts';

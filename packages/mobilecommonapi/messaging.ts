@@ -9,12 +9,10 @@ import {
   oneOf,
   optional,
   post,
-  type TypeOf,
   text,
 } from 'sarvo_api';
 
-export const PushNotificationTrackingStatus = oneOf('delivered', 'read', 'error');
-export type PushNotificationTrackingStatus = TypeOf<typeof PushNotificationTrackingStatus>;
+const PushNotificationTrackingStatus = oneOf('delivered', 'read', 'error');
 
 export const MessagingApi = defineApi('MessagingApi', 'mc_api_zud', {
   commonNotificationsMessagingTokenPost: post('/common/notifications/messaging-token', {

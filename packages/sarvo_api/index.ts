@@ -4,7 +4,7 @@ export { listOf, mapOf } from './codec/collections.ts';
 export { DecodingError } from './codec/DecodingError.ts';
 export { type Fields, fixed, named, required, secret } from './codec/fields.ts';
 export { json, jsonObject } from './codec/json.ts';
-export { type Model, model } from './codec/model.ts';
+export { model } from './codec/model.ts';
 export { oneOf } from './codec/oneOf.ts';
 export {
   boolean,

@@ -5,10 +5,6 @@ export {
   toIdentifyBosResult,
   toSecondIdTypes,
 } from './infrastructure/authentication/authenticationResults.ts';
-export {
-  authErrorToAuthFailure,
-  toAuthErrorResponse,
-  toAuthFailure,
-} from './infrastructure/failures/authFailures.ts';
+export { toAuthErrorResponse } from './infrastructure/failures/authFailures.ts';
 export { brokenRule } from './infrastructure/failures/setPasswordFailures.ts';
 export { toStartFailure, toVerificationFailure } from './infrastructure/failures/verificationFailures.ts';

@@ -1,4 +1,4 @@
-export { type AuthBloc, AuthBlocToken, AuthEvent, type AuthState } from './application/AuthBloc.ts';
+export { AuthBlocToken, AuthEvent, type AuthState } from './application/AuthBloc.ts';
 export { AuthErrorResponse } from './domain/failures/AuthErrorResponse.ts';
 export { AuthFailure } from './domain/failures/AuthFailure.ts';
 export { SetPasswordFailure } from './domain/failures/SetPasswordFailure.ts';
@@ -10,11 +10,7 @@ export type {
 export { VindarIdentifierPairingFailure } from './domain/failures/VindarIdentifierPairingFailure.ts';
 export { AuthTokens, asRequestHeaderToken } from './domain/session/AuthTokens.ts';
 export { getCuid, getPayload } from './domain/session/accessToken.ts';
-export {
-  type Credentials,
-  IConnectUserRepository,
-  type RefreshOptions,
-} from './domain/session/IConnectUserRepository.ts';
+export { IConnectUserRepository } from './domain/session/IConnectUserRepository.ts';
 export { IdentityConfig } from './domain/session/IdentityConfig.ts';
 export { IIdentityRepository } from './domain/session/IIdentityRepository.ts';
 export { IPushRegistration } from './domain/session/IPushRegistration.ts';

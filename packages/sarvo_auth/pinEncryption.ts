@@ -1,2 +1,2 @@
-export type { EncryptionResponse, IPinEncryption } from './infrastructure/pinEncryption/IPinEncryption.ts';
+export type { IPinEncryption } from './infrastructure/pinEncryption/IPinEncryption.ts';
 export { pinEncryption } from './infrastructure/pinEncryption/pinEncryption';

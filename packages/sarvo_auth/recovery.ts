@@ -12,7 +12,6 @@ import { ChangePhoneRepository } from './infrastructure/changePhone/ChangePhoneR
 import { ResetPasswordRepository } from './infrastructure/recovery/ResetPasswordRepository.ts';
 import { UnblockAccountRepository } from './infrastructure/recovery/UnblockAccountRepository.ts';
 
-export type { LoginPhoneNumberResponse } from './domain/changePhone/IChangePhoneRepository.ts';
 export type { ResetPasswordSessionResponseV2 } from './domain/recovery/IResetPasswordRepository.ts';
 export type { UnblockAccountSessionResponse } from './domain/recovery/IUnblockAccountRepository.ts';
 export { IChangePhoneRepository, IResetPasswordRepository, IUnblockAccountRepository };

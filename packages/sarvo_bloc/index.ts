@@ -1,7 +1,7 @@
 export { after } from './after.ts';
 export { Bloc, type Handlers } from './Bloc.ts';
 export { BlocObserver } from './BlocObserver.ts';
-export { Cubit, type Transition } from './Cubit.ts';
+export { Cubit } from './Cubit.ts';
 export { useBloc, useBlocListener } from './hooks.ts';
 export { inTurn } from './inTurn.ts';
 export { isEqual } from './isEqual.ts';

@@ -1,2 +1,1 @@
-export type { ChatbotConfiguration } from './domain/ChatbotConfiguration.ts';
 export { SarvoChatbot } from './SarvoChatbot.ts';

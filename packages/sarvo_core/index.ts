@@ -10,13 +10,12 @@ export {
   type InitializationInput,
   RetryModuleInitializationService,
 } from './initialisation/RetryModuleInitializationService.ts';
-export { SarvoCoreInitializationService } from './initialisation/SarvoCoreInitializationService.ts';
 export { ISarvoInitializationService } from './initialisation/SarvoInitializationService.ts';
 export { loadLater } from './locator/loadLater.ts';
 export { ServiceLocator, type Token, token } from './locator/ServiceLocator.ts';
 export { doubleTapMilliseconds } from './navigator/doubleTap.ts';
 export { focusLeft } from './navigator/focusLeft.ts';
-export type { NavigatorEntry, RouteArguments } from './navigator/NavigatorEntry.ts';
+export type { NavigatorEntry } from './navigator/NavigatorEntry.ts';
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView.tsx';
 export { openAbove } from './navigator/openAbove.ts';
@@ -30,16 +29,11 @@ export { useOnTurnedBack } from './navigator/useOnTurnedBack.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';
 export { whenOnTop } from './navigator/whenOnTop.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
-export { AppModule, MainPackage } from './packages/MainPackage.ts';
+export { AppModule } from './packages/MainPackage.ts';
 export { changesUnderWay } from './routes/changesUnderWay.ts';
 export { PackageRoutes } from './routes/PackageRoutes.ts';
 export { toSnakeCase } from './routes/routePath.ts';
-export {
-  type SarvoNavigatorTransition,
-  type SarvoRoute,
-  type ScreenArguments,
-  sarvoRoute,
-} from './routes/SarvoRoute.ts';
+export { type SarvoRoute, type ScreenArguments, sarvoRoute } from './routes/SarvoRoute.ts';
 export { type Screen, screenRoute, screenRoutesWith } from './routes/screenRoute.ts';
 export {
   type PackageScreen,

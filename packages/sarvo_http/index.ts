@@ -15,7 +15,6 @@ export type {
   HttpResponse,
   HttpTimeouts,
 } from './HttpRequest.ts';
-export type { HttpTransport } from './HttpTransport.ts';
 export { isConnected } from './isConnected';
 export { isPage } from './isPage.ts';
 export {

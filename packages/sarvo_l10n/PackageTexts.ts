@@ -1,6 +1,6 @@
 import type { LocaleName } from './locales.ts';
 
-export type Catalogue = Readonly<Record<string, string>>;
+type Catalogue = Readonly<Record<string, string>>;
 export type CatalogueLoaders = Record<LocaleName, () => Promise<{ readonly default: Catalogue }>>;
 
 interface Message {

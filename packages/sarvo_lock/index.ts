@@ -1,2 +1,1 @@
-export type { SarvoLockSettings } from './domain/SarvoLockSettings.ts';
 export { SarvoLock } from './SarvoLock.ts';

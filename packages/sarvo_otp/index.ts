@@ -1,9 +1,5 @@
 export { IOtpExternalPkgNavigator } from './domain/IOtpExternalPkgNavigator.ts';
-export {
-  DefaultOtpTokenHandler,
-  type IOtpTokenHandler,
-  type OtpScreenContext,
-} from './domain/IOtpTokenHandler.ts';
+export type { IOtpTokenHandler, OtpScreenContext } from './domain/IOtpTokenHandler.ts';
 export { OtpFailure } from './domain/OtpFailure.ts';
 export type { OtpRequestType } from './domain/OtpRequestType.ts';
 export { OtpResponse } from './domain/OtpResponse.ts';

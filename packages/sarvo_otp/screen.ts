@@ -2,7 +2,6 @@
 // or end in one of its dialogs.
 export { OtpBloc, type OtpServices } from './application/OtpBloc.ts';
 export { OtpEvent } from './application/OtpEvent.ts';
-export type { OtpState } from './application/OtpState.ts';
 export { otpServices } from './infrastructure/otpServices.ts';
 export { L10nSarvoOtp } from './l10n/L10nSarvoOtp.ts';
 export { maskRecipient } from './presentation/maskRecipient.ts';

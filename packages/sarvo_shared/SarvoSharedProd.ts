@@ -11,8 +11,6 @@ import {
   ISimService,
   LocationRepository,
   LocationService,
-  OpenFileService,
-  OpenFileServiceToken,
   PlatformService,
   SimService,
 } from 'kub_platform';
@@ -108,7 +106,6 @@ export class SarvoSharedProd extends ChildPackage {
     locator.registerSingleton(GlobalTrackingProperties, {});
     locator.registerSingleton(DevToolsItemsToken, new DevToolsItems());
     locator.registerLazySingleton(ThemeModeCubitToken, () => new ThemeModeCubit(logger()));
-    locator.registerLazySingleton(OpenFileServiceToken, () => new OpenFileService());
     locator.registerLazySingleton(
       ISimService,
       () => new SimService(logger(), locator.get(PhoneNumberConfig)),

@@ -13,7 +13,7 @@ export {
   toIsoText,
   toLocal,
 } from './domain/dates/DateTime.ts';
-export { type DateFields, formatDate, parseDate } from './domain/dates/formatDate.ts';
+export { formatDate, parseDate } from './domain/dates/formatDate.ts';
 export {
   type FormatConfig,
   intervalTo,
@@ -37,7 +37,7 @@ export { enumValueFromString } from './domain/enumValueFromString.ts';
 export { Failure } from './domain/Failure.ts';
 export { FeatureFlagFailure } from './domain/FeatureFlagFailure.ts';
 export type { FeatureFlagKey, FeatureFlags, ValueFlagKey } from './domain/FeatureFlags.ts';
-export { Filter, FilterId, FilterItem, type FilterType } from './domain/filters/Filter.ts';
+export { Filter, FilterId, FilterItem } from './domain/filters/Filter.ts';
 export { IFeatureFlagInitService } from './domain/IFeatureFlagInitService.ts';
 export { type FeatureFlag, IFeatureFlagOverview } from './domain/IFeatureFlagOverview.ts';
 export { IFeatureFlagRepository } from './domain/IFeatureFlagRepository.ts';
@@ -50,17 +50,16 @@ export {
   PhoneNumberConfig,
   SarvoSharedSettings,
 } from './domain/market/SarvoSharedSettings.ts';
-export { type CurrencyConfig, CurrencyFormatter, KnownCurrencies } from './domain/money/CurrencyFormatter.ts';
+export { CurrencyFormatter } from './domain/money/CurrencyFormatter.ts';
 export {
   formatNumber,
   localDecimal,
   type NumberLocale,
   numberSymbols,
 } from './domain/money/numberFormat.ts';
-export { formatPrice, Price, type PricePaymentType, type PriceType } from './domain/money/Price.ts';
-export { type FullNameData, type FullNameFormat, toFullName } from './domain/names/fullName.ts';
+export { formatPrice, Price } from './domain/money/Price.ts';
+export { type FullNameData, toFullName } from './domain/names/fullName.ts';
 export {
-  type DataLoanPending,
   type PendingActionModel,
   PendingActionsFailure,
   type PendingActionType,
@@ -69,11 +68,7 @@ export {
 export { having, MappingError } from './domain/replies/having.ts';
 export { mapEach } from './domain/replies/mapEach.ts';
 export { asSeen, capitalizeFirstLetter, removeMarkdown, tidy } from './domain/text/text.ts';
-export {
-  emailAddressPattern,
-  ValueFailure,
-  validateEmailAddress,
-} from './domain/text/validateEmailAddress.ts';
+export { emailAddressPattern, validateEmailAddress } from './domain/text/validateEmailAddress.ts';
 export {
   type Dimensions,
   type EventDetails,

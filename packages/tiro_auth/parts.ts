@@ -3,7 +3,6 @@ export { timeToBlock } from './domain/timeToBlock.ts';
 export { authEvents } from './infrastructure/authEvents.ts';
 export { changePhoneRepository } from './infrastructure/recovery/recoveryServices.ts';
 export { L10nTiroAuth } from './l10n/L10nTiroAuth.ts';
-export { showAuthDialog } from './presentation/dialogs/showAuthDialog.tsx';
 export { showAuthFailure } from './presentation/dialogs/showAuthFailure.ts';
 export { withPhoneChange } from './presentation/phoneChange/withPhoneChange.tsx';
 export { offerBiometricUnlock } from './presentation/registration/offerBiometricUnlock.tsx';

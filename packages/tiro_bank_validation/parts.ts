@@ -2,12 +2,8 @@
 
 export { checkAccount } from './checkAccount.ts';
 export type { CheckedAccount } from './domain/AccountCheck.ts';
-export {
-  BankValidationFailure,
-  type DisbursementErrorType,
-  type ValidatedAccount,
-} from './domain/accountValidation.ts';
-export { type BankInfoModel, type BankType, SelectBankNameScreenType } from './domain/Bank.ts';
+export { BankValidationFailure, type ValidatedAccount } from './domain/accountValidation.ts';
+export { type BankInfoModel, SelectBankNameScreenType } from './domain/Bank.ts';
 export {
   type BankValidationRepository,
   bankValidationRepository,

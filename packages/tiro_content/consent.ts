@@ -1,2 +1,2 @@
-export { type LegalConsent, legalConsentRepository } from './infrastructure/legalConsentRepository.ts';
+export { legalConsentRepository } from './infrastructure/legalConsentRepository.ts';
 export { DocumentConsent } from './presentation/documents/DocumentConsent.tsx';

@@ -16,7 +16,7 @@ import { FeatureFlagRepository } from './infrastructure/FeatureFlagRepository.ts
 import { FlagClient } from './infrastructure/FlagClient.ts';
 import type { FlagSeed } from './seeds/FlagSeed.ts';
 
-export interface TiroFeatureFlagsSettings {
+interface TiroFeatureFlagsSettings {
   /** The flag service's version-1 root, ending in "/". */
   readonly apiRoot: string;
   /** Names the market and environment to the flag service. */

@@ -1,6 +1,6 @@
 // What the steps of a loan's journey are made of. It loads with the first of them.
 export { ApplicationFormCubit } from './application/ApplicationFormCubit.ts';
-export { type JourneyNames, LoanJourney } from './application/LoanJourney.ts';
+export { LoanJourney } from './application/LoanJourney.ts';
 export { LoanStepCubit, type LoanStepState } from './application/LoanStepCubit.ts';
 export { OpenJourneys, OpenJourneysToken } from './application/OpenJourneys.ts';
 export type { DirectFlowData } from './domain/DirectFlowData.ts';
@@ -45,4 +45,3 @@ export { usePhaseChange } from './presentation/usePhaseChange.ts';
 export { useWayOut } from './presentation/useWayOut.ts';
 export { useWaiting } from './presentation/waiting/useWaiting.ts';
 export { WaitingPage } from './presentation/waiting/WaitingPage.tsx';
-export { registerLoanForms } from './registerLoanForms.ts';

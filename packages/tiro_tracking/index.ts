@@ -1,10 +1,8 @@
-export type { ReportErrorItem, ReportErrorModel } from './domain/ErrorReport.ts';
-export { type EventOf, type EventTable, eventTable } from './domain/eventTable.ts';
+export type { ReportErrorModel } from './domain/ErrorReport.ts';
+export { type EventOf, eventTable } from './domain/eventTable.ts';
 export { IDiagnosticsRepository } from './domain/IDiagnosticsRepository.ts';
-export type { TiroTrackingSettings } from './domain/TiroTrackingSettings.ts';
 export { getGaClientId } from './infrastructure/getGaClientId.ts';
 export {
-  type StartupMeasurementOrigin,
   type StartupMeasurementService,
   StartupMeasurementServiceToken,
 } from './infrastructure/StartupMeasurementService.ts';

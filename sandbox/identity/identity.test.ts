@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { customers } from '../customers/customers.ts';
-import { TestClient } from '../TestClient.ts';
+import { TestClient } from '../testing/TestClient.ts';
 
 const [customer] = customers;
 if (!customer) throw new Error('no customers');

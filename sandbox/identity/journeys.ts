@@ -21,7 +21,7 @@ export type JourneyKind =
   | 'unblock'
   | 'verification';
 
-export type Step = 'code' | 'secondId' | 'password';
+type Step = 'code' | 'secondId' | 'password';
 
 /** A session of several calls in which someone proves who they are. */
 export interface Journey {

@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto';
 
-export interface Claims {
+interface Claims {
   /** The sign-in that the token belongs to. */
   readonly sid: string;
   /** Seconds since 1970. */

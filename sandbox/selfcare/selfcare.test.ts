@@ -9,7 +9,7 @@ import { oneLoan } from '../customers/oneLoan.ts';
 import { overdue } from '../customers/overdue.ts';
 import { troubled } from '../customers/troubled.ts';
 import { settings } from '../settings.ts';
-import { TestClient } from '../TestClient.ts';
+import { TestClient } from '../testing/TestClient.ts';
 
 interface AnyApi {
   readonly name: string;

@@ -7,7 +7,7 @@ import { buildForm, type FormData } from './buildForm.ts';
 import type { ValueChange } from './FormElementEvent.ts';
 
 /** Holds the form that is on screen, and is the one place where its values are changed. */
-export class FormManager {
+class FormManager {
   protected readonly log: FormLog;
   #data: FormData | undefined;
 

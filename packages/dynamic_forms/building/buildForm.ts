@@ -12,7 +12,7 @@ export interface FormData {
   readonly formElementMap: ReadonlyMap<string, FormElement>;
 }
 
-export class ExpressionBuilderException extends Error {
+class ExpressionBuilderException extends Error {
   override readonly name = 'ExpressionBuilderException';
   readonly property: Property<unknown>;
 

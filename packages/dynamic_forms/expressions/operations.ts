@@ -12,7 +12,7 @@ import type { FormElement } from '../model/FormElement.ts';
 import { Fraction } from './Fraction.ts';
 
 /** What an expression can be. It is known before the expression runs. */
-export interface Values {
+interface Values {
   text: string;
   boolean: boolean;
   integer: Fraction;

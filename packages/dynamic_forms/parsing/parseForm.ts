@@ -2,7 +2,7 @@ import type { Logger } from 'sarvo_shared_core';
 import type { ElementClass, ElementSource, FormElement } from '../model/FormElement.ts';
 import type { ParserNode } from './ParserNode.ts';
 
-export class MissingElementNameException extends Error {
+class MissingElementNameException extends Error {
   override readonly name = 'MissingElementNameException';
 
   constructor() {
@@ -10,7 +10,7 @@ export class MissingElementNameException extends Error {
   }
 }
 
-export class MissingParserException extends Error {
+class MissingParserException extends Error {
   override readonly name = 'MissingParserException';
 
   constructor(elementName: string) {

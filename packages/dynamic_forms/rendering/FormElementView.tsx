@@ -16,7 +16,7 @@ import type { FormElement } from '../model/FormElement.ts';
 import type { FormElementRenderer } from './FormElementRenderer.ts';
 import { useElementChanges } from './useElementChanges.ts';
 
-export class MissingRendererException extends Error {
+class MissingRendererException extends Error {
   override readonly name = 'MissingRendererException';
 
   constructor(element: FormElement) {

@@ -1,5 +1,5 @@
 export { type ElementProps, type FormElementRenderer, renderer } from './FormElementRenderer.ts';
-export { FailedElementsContext, FormElementView, MissingRendererException } from './FormElementView.tsx';
+export { FailedElementsContext, FormElementView } from './FormElementView.tsx';
 export { FormRenderer } from './FormRenderer.tsx';
 export { standardRenderers } from './standardRenderers.tsx';
 export { useElementChanges } from './useElementChanges.ts';

@@ -5,7 +5,6 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { PermissionStatus } from '../permissions/IPermissionsService.ts';
 import { PermissionsRepository } from '../permissions/PermissionsRepository.ts';
 import { PermissionVnService } from '../permissions/PermissionVnService.ts';
-import { DefaultPositionProvider } from './DefaultPositionProvider.ts';
 import { GeolocationError, type IGeolocation } from './IGeolocation.ts';
 import { LocationRepository } from './LocationRepository.ts';
 import { LocationService } from './LocationService.ts';
@@ -26,7 +25,7 @@ function setUp(platform: Partial<IGeolocation> = {}, status: PermissionStatus = 
   const service = new LocationService(
     logger,
     new PermissionVnService(new PermissionsRepository(storage), system),
-    new DefaultPositionProvider(10.776889, 106.700806),
+    { getDefaultPosition: () => positionAt(10.776889, 106.700806) },
     repository,
     geolocation,
   );

@@ -1,5 +1,5 @@
 /** A document store's failure with one record. */
-export class StorageException extends Error {
+class StorageException extends Error {
   override readonly name: string = 'StorageException';
   readonly key: string;
 

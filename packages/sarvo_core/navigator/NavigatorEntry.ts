@@ -3,7 +3,7 @@ import { Subject } from 'rxjs';
 import type { SarvoNavigatorTransition, SarvoRoute, ScreenArguments } from '../routes/SarvoRoute.ts';
 
 /** What a page was opened with. It stays in memory: arguments may hold PINs and callbacks. */
-export interface RouteArguments {
+interface RouteArguments {
   readonly route: SarvoRoute;
   readonly arguments?: ScreenArguments;
 }

@@ -3,7 +3,7 @@ import { token } from 'sarvo_core';
 import type { Logger } from 'sarvo_shared_core';
 
 /** `system` follows the phone's own setting. */
-export type ThemeMode = 'light' | 'dark' | 'system';
+type ThemeMode = 'light' | 'dark' | 'system';
 
 /** How the app is drawn. Every start begins in light. */
 export class ThemeModeCubit extends Cubit<ThemeMode> {

@@ -20,7 +20,7 @@ export type PendingActionType = (typeof pendingActionTypes)[number];
 
 /** What a pending loan waits for. */
 const dataLoanPendings = ['scoring', 'selection', 'accountVerification', 'manualDeduplication'] as const;
-export type DataLoanPending = (typeof dataLoanPendings)[number];
+type DataLoanPending = (typeof dataLoanPendings)[number];
 
 export const PendingActionsFailure = union('PendingActionsFailure', {
   unexpected: () => ({}),

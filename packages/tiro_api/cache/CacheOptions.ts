@@ -9,7 +9,7 @@ import type { MemoryCacheStore } from './MemoryCacheStore.ts';
  * - requestFirst: the back-end answers, or confirms that the kept reply still holds
  * - cacheOnDelay: like requestFirst, but a kept reply answers when the back-end is slow
  */
-export type CachePolicy =
+type CachePolicy =
   'cacheStoreNo' | 'cacheStoreForce' | 'cacheFirst' | 'refresh' | 'requestFirst' | 'cacheOnDelay';
 
 export interface CacheOptions {

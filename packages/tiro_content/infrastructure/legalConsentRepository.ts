@@ -4,7 +4,7 @@ import { Failure, Logger } from 'sarvo_shared_core';
 import { LoanOriginationWorkflowApi } from 'selfcareapi/workflow';
 
 /** What a customer agrees to. Whoever records a consent names the version. */
-export interface LegalConsent {
+interface LegalConsent {
   readonly text: string | undefined;
   readonly version: string | undefined;
 }

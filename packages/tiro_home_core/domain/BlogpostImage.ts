@@ -1,6 +1,6 @@
-export const tags = ['imageTile', 'imageDetail', 'imagePictogram', 'imageIcon', 'imageBlogPost'] as const;
+const tags = ['imageTile', 'imageDetail', 'imagePictogram', 'imageIcon', 'imageBlogPost'] as const;
 /** What an image is made for. */
-export type Tag = (typeof tags)[number];
+type Tag = (typeof tags)[number];
 
 /** The image of a banner or blog post. Its address is known once the image service is asked for it. */
 export interface BlogpostImage {

@@ -3,7 +3,7 @@ import type { Result } from 'neverthrow';
 import { Cubit, copyWith, Poll, record } from 'sarvo_bloc';
 import type { ContractDocumentFailure } from '../domain/signing/ContractDocument.ts';
 
-export interface Reading {
+interface Reading {
   readonly length: number;
   readonly index: number;
   /** The document at `index`, once it is there. */

@@ -4,7 +4,7 @@ import type { ContractInfo, ContractType } from 'tiro_domain';
 import type { CreditCardData } from '../products/creditCard/CreditCardAccount.ts';
 import type { MoneyAmount } from '../products/MoneyAmount.ts';
 
-export type LoanType = 'cash' | 'mobile' | 'unknown';
+type LoanType = 'cash' | 'mobile' | 'unknown';
 
 /** Why a Vastro credit line is blocked. */
 export type VastroCardBlockType =

@@ -2,7 +2,7 @@ import { token } from 'sarvo_core';
 import type { SarvoTrackingService } from 'sarvo_shared_core';
 
 /** The screens at which the start is over. */
-export type StartupMeasurementOrigin = 'chooseLanguageScreen' | 'lockScreen' | 'mainScreen';
+type StartupMeasurementOrigin = 'chooseLanguageScreen' | 'lockScreen' | 'mainScreen';
 
 /** Reports once how long the customer waited for the app. */
 export class StartupMeasurementService {

@@ -11,9 +11,8 @@ export const limitTypes = {
   ATM_NUMBER_USAGE: { usual: 5, highest: 20 },
   AGGREGATE: { usual: 60_000_000, highest: 200_000_000 },
 } as const;
-export type LimitType = keyof typeof limitTypes;
 
-export interface Limit {
+interface Limit {
   readonly type: string;
   readonly value: number;
   /** "2027-01-31" */

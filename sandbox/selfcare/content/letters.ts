@@ -5,7 +5,7 @@ import { onDay } from '../values.ts';
 import articles from './articles.json' with { type: 'json' };
 
 /** A message in somebody's inbox. */
-export interface Letter {
+interface Letter {
   readonly id: string;
   readonly category: string;
   readonly title: string;

@@ -24,7 +24,7 @@ const names: Readonly<Record<Service, readonly [vietnamese: string, english: str
 
 /** Đồng a month: a part of the amount, or the same for everybody. */
 const prices = { ppi: 0.002, ci: 45_000, hoco: 25_000, norvik: 99_000, norviklite: 59_000 };
-export type Service = keyof typeof prices;
+type Service = keyof typeof prices;
 
 export const isAdded: Readonly<Record<Service, ReturnType<typeof flag>>> = {
   ppi: flag(),

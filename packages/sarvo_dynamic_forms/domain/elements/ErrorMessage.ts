@@ -5,4 +5,3 @@ export class ErrorMessage extends element('errorMessage', {
   text,
   type: settable(oneOf('ErrorMessageType', ['noOffers', 'validation', 'defaultValue'])),
 }) {}
-export type ErrorMessageType = NonNullable<ErrorMessage['type']>;

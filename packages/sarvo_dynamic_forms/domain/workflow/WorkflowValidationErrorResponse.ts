@@ -3,7 +3,7 @@ export interface LocalizedString {
   readonly text?: string | undefined;
 }
 
-export interface ValidationError {
+interface ValidationError {
   /** The id of an element, perhaps with more around it. */
   readonly componentId?: string | undefined;
   readonly componentPropertyName?: string | undefined;

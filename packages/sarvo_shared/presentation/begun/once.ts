@@ -58,7 +58,7 @@ export interface Operation<V, P, T, F> {
 const underWay = new Map<string, Promise<unknown>>();
 
 /** Where the order is sent from. */
-export interface OrderScreen extends Pick<SarvoCore, 'di' | 'navigator'> {
+interface OrderScreen extends Pick<SarvoCore, 'di' | 'navigator'> {
   readonly entry: NavigatorEntry;
 }
 
@@ -144,6 +144,7 @@ export function once<V, P, T, F extends object>(
       operation,
       name: name(value),
       parts: parts?.(value),
+      mayRepeat,
       details: { ...details?.(value), ...(amount && { amount: String(amount(value)) }) },
       shownAt,
       mayGoOn,

@@ -18,7 +18,7 @@ export class FilterId {
 }
 
 /** A slider with two thumbs, a list to tick in, or a single choice. */
-export type FilterType = 'range' | 'multi' | 'single';
+type FilterType = 'range' | 'multi' | 'single';
 
 /** One entry to choose. */
 export interface FilterItem {

@@ -2,7 +2,7 @@ import type { Decimal } from 'decimal.js';
 import { Messages } from 'sarvo_l10n';
 import { formatNumber, localeOfLanguage, type NumberLocale, numberSymbols } from './numberFormat.ts';
 
-export interface CurrencyConfig {
+interface CurrencyConfig {
   readonly symbol: string;
   readonly locale: NumberLocale;
   /** In lower case. */
@@ -20,7 +20,7 @@ const knownCurrencies = {
 } as const satisfies Record<string, CurrencyConfig>;
 type KnownCode = keyof typeof knownCurrencies;
 
-export const KnownCurrencies = {
+const KnownCurrencies = {
   getConfig(code: string | undefined): CurrencyConfig | undefined {
     const known = code?.toLowerCase() ?? '';
     return Object.hasOwn(knownCurrencies, known) ? knownCurrencies[known as KnownCode] : undefined;

@@ -1,8 +1,8 @@
 import { record } from 'sarvo_bloc';
 import { CurrencyFormatter } from './CurrencyFormatter.ts';
 
-export type PriceType = 'totalCost' | 'percentDiscount' | 'perDay' | 'perWeek' | 'perYear';
-export type PricePaymentType = 'cash' | 'loan';
+type PriceType = 'totalCost' | 'percentDiscount' | 'perDay' | 'perWeek' | 'perYear';
+type PricePaymentType = 'cash' | 'loan';
 
 export interface Price {
   readonly amount: number;

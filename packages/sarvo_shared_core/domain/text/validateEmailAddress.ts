@@ -1,10 +1,10 @@
 import { err, ok, type Result } from 'neverthrow';
 import { type CaseOf, union } from 'sarvo_bloc';
 
-export const ValueFailure = union('ValueFailure', {
+const ValueFailure = union('ValueFailure', {
   invalidEmail: (failedValue: string) => ({ failedValue }),
 });
-export type ValueFailure = CaseOf<typeof ValueFailure>;
+type ValueFailure = CaseOf<typeof ValueFailure>;
 
 const letter = "[a-zA-Z0-9!#$%'*+\\-/=?^_`{|}~]";
 const letterOrDot = "[a-zA-Z0-9!#$%'*+\\-/=?^_`{|}~.]";

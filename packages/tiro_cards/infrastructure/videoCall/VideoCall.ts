@@ -1,5 +1,5 @@
 /** What the SDK for video calls is told. The names are its own. */
-export interface VideoCall {
+interface VideoCall {
   readonly config: Readonly<
     Record<'authDomain' | 'authDomainPath' | 'appId' | 'appSecret' | 'callServerBaseURL', string>
   >;

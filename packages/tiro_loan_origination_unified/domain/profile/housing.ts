@@ -20,7 +20,7 @@ const housingType = choiceOf('HousingType', housingTexts);
 
 export class HousingTypeSelectionItem extends choiceElement('housingTypeSelectionItem', housingType) {}
 
-export class Housing extends element(
+class Housing extends element(
   'housing',
   { housingTypes: children(HousingTypeSelectionItem), selectedHousingType: settable(housingType) },
   CompletedElement,

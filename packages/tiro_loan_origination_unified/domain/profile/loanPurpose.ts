@@ -29,7 +29,7 @@ const purposeType = choiceOf('LoanPurposeType', purposeTexts);
 
 export class LoanPurposeSelectionItem extends choiceElement('loanPurposeSelectionItem', purposeType) {}
 
-export class LoanPurpose extends element(
+class LoanPurpose extends element(
   'loanPurpose',
   { purposes: children(LoanPurposeSelectionItem), selectedPurpose: settable(purposeType) },
   CompletedElement,

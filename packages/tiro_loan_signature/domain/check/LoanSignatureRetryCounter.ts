@@ -1,5 +1,5 @@
 /** How often the checks before the signature have run. They are not to send the customer round in circles. */
-export class LoanSignatureRetryCounter {
+class LoanSignatureRetryCounter {
   #tries = 0;
 
   get tries(): number {

@@ -2,7 +2,7 @@ import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
 import type { AccountOverview } from '../AccountOverview.ts';
 
-export type CreditCardStatus =
+type CreditCardStatus =
   | 'unconfirmed'
   | 'created'
   | 'reserved'

@@ -33,7 +33,7 @@ export interface CreditCardTransaction {
   readonly instalmentPlanDetails?: CreditCardInstalmentPlanDetails | undefined;
 }
 
-export interface CreditCardInstalmentPlanDetails {
+interface CreditCardInstalmentPlanDetails {
   /** None where the back-end has a status that the app doesn't know. */
   readonly status?: CreditCardInstallmentPlanStatus | undefined;
   readonly totalInstallmentsCount?: number | undefined;
@@ -71,7 +71,7 @@ export interface CreditCardIpConversionQuote {
   readonly oneTimeInstallmentConversionFee?: Decimal | undefined;
 }
 
-export interface CreditCardIpConversionQuoteFee {
+interface CreditCardIpConversionQuoteFee {
   readonly amount?: Decimal | undefined;
   readonly label?: string | undefined;
 }

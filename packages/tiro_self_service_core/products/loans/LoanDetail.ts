@@ -2,14 +2,13 @@ import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
 import type { ContractStatus, RepaymentData } from 'tiro_domain';
 
-export type LoanContractType = 'cash' | 'mobile';
-export type LoanInterestPeriod = 'month' | 'year';
+type LoanContractType = 'cash' | 'mobile';
+type LoanInterestPeriod = 'month' | 'year';
 
 /** Whether the customer has earned the free instalment that their loan promises. */
-export type LoanGiftPaymentBannerStatus =
-  'waitingForFulfillment' | 'conditionsBroken' | 'conditionsFulfilled';
+type LoanGiftPaymentBannerStatus = 'waitingForFulfillment' | 'conditionsBroken' | 'conditionsFulfilled';
 
-export type LoanInstallmentType = 'standard' | 'extraOrdinary' | 'earlyRepaid' | 'terminated';
+type LoanInstallmentType = 'standard' | 'extraOrdinary' | 'earlyRepaid' | 'terminated';
 
 export type LoanInstallmentStatus =
   'paid' | 'unpaid' | 'paymentHoliday' | 'overdue' | 'upcoming' | 'waived' | 'freeInstallment';
@@ -69,6 +68,6 @@ export interface LoanInstallmentItem {
   readonly typeCode?: LoanInstallmentItemTypeCode | undefined;
 }
 
-export interface LoanFee {
+interface LoanFee {
   readonly value?: Decimal | undefined;
 }

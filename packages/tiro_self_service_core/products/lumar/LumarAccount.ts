@@ -3,7 +3,7 @@ import type { DateTime } from 'sarvo_shared_core';
 import type { ContractStatus } from 'tiro_domain';
 
 export type MonthlyBillPaymentState = 'unpaid' | 'paid' | 'overdue' | 'upcoming';
-export type MonthlyBillInstallmentType = 'unknown' | 'regular' | 'extraOrdinary';
+type MonthlyBillInstallmentType = 'unknown' | 'regular' | 'extraOrdinary';
 
 /** A Lumar credit line as its dashboard shows it. */
 export interface LumarCardOverviewDetailData {
@@ -44,7 +44,7 @@ export interface LumarMonthlyBill {
   readonly instalments?: readonly LumarMonthlyBillInstallment[] | undefined;
 }
 
-export interface LumarMonthlyBillInstallment {
+interface LumarMonthlyBillInstallment {
   readonly amount?: Decimal | undefined;
   readonly currency?: string | undefined;
   readonly title?: string | undefined;

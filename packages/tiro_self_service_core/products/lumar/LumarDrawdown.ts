@@ -2,7 +2,7 @@ import type { Decimal } from 'decimal.js';
 import type { Temporal } from 'temporal-polyfill';
 
 const lumarTransactionFeeCalculationMethods = ['percentage', 'fixed'] as const;
-export type LumarTransactionFeeCalculationMethod = (typeof lumarTransactionFeeCalculationMethods)[number];
+type LumarTransactionFeeCalculationMethod = (typeof lumarTransactionFeeCalculationMethods)[number];
 
 const roundingTypes = ['up', 'down', 'truncate', 'math'] as const;
 export type RoundingType = (typeof roundingTypes)[number];
@@ -17,7 +17,7 @@ const lumarDrawdownStatuses = [
 export type LumarDrawdownStatus = (typeof lumarDrawdownStatuses)[number];
 
 const lumarSpeedometerPointTypes = ['overDuePayment', 'minPayment', 'fullRepayment'] as const;
-export type LumarSpeedometerPointType = (typeof lumarSpeedometerPointTypes)[number];
+type LumarSpeedometerPointType = (typeof lumarSpeedometerPointTypes)[number];
 
 /** The terms of drawing money from the credit line, read before the customer chooses an amount. */
 export interface LumarDrawdownDetail {
@@ -61,7 +61,7 @@ export interface LumarSpeedometerDataModel {
   readonly checkpoints: readonly LumarSpeedometerPointModel[];
 }
 
-export interface LumarSpeedometerPointModel {
+interface LumarSpeedometerPointModel {
   readonly value?: Decimal | undefined;
   readonly type?: LumarSpeedometerPointType | undefined;
 }

@@ -1,5 +1,5 @@
-import { createSandbox } from './createSandbox.ts';
-import { settings } from './settings.ts';
+import { createSandbox } from '../createSandbox.ts';
+import { settings } from '../settings.ts';
 
 interface Answer {
   readonly status: number;

@@ -1,3 +1,0 @@
-export async function openFile(path: string): Promise<void> {
-  window.open(path, '_blank', 'noopener');
-}
