@@ -1,4 +1,4 @@
-export { AuthBlocToken, AuthEvent, type AuthState } from './application/AuthBloc.ts';
+export { type AuthBloc, AuthBlocToken, AuthEvent, type AuthState } from './application/AuthBloc.ts';
 export { AuthErrorResponse } from './domain/failures/AuthErrorResponse.ts';
 export { AuthFailure } from './domain/failures/AuthFailure.ts';
 export { SetPasswordFailure } from './domain/failures/SetPasswordFailure.ts';
