@@ -31,12 +31,14 @@ export type Begun = {
   readonly readAt?: number;
   /** What it is about, where one request does several things and none of them may be done twice. */
   readonly parts?: readonly string[] | undefined;
+  /** It does no harm twice. */
+  readonly mayRepeat?: boolean | undefined;
 };
 
 /** The back-end's word. `'pending'`: it has taken the request, but decides later. */
 export type BegunEnd = 'done' | 'notDone' | 'pending';
 
-interface NewOperation extends Pick<Begun, 'operation' | 'name' | 'parts'> {
+interface NewOperation extends Pick<Begun, 'operation' | 'name' | 'parts' | 'mayRepeat'> {
   readonly details?: StoredMap;
   /** When the customer was shown what they now confirm. Without parts, what they had not read by then is the same thing. */
   readonly shownAt: number;
@@ -44,8 +46,14 @@ interface NewOperation extends Pick<Begun, 'operation' | 'name' | 'parts'> {
   readonly mayGoOn: (earlier: Begun) => Promise<boolean>;
 }
 
-/** Nobody looks longer at what they confirm. */
+/** In milliseconds. Nobody looks longer at what they confirm. */
 const longestLook = 24 * 60 * 60_000;
+
+/** In milliseconds. What has not ended by then won't. */
+export const longestWait = 7 * longestLook;
+
+/** Whether the back-end may still say something else. */
+export const isOpen = ({ end }: Pick<Begun, 'end'>): boolean => end === undefined || end === 'pending';
 
 const asEnd: StorageReader<BegunEnd> = (stored) => {
   const end = asText(stored);
@@ -54,7 +62,7 @@ const asEnd: StorageReader<BegunEnd> = (stored) => {
 
 const readAll = asListOf(
   asModel(
-    ({ doneAt, end, readAt, name, details, parts, ...map }): Begun => ({
+    ({ doneAt, end, readAt, name, details, parts, mayRepeat, ...map }): Begun => ({
       customer: asText(map.customer),
       operation: asText(map.operation),
       mark: asText(map.mark),
@@ -66,6 +74,7 @@ const readAll = asListOf(
       // As the app wrote it before it knew who had read what.
       ...(doneAt !== undefined && { end: 'done', readAt: asNumber(doneAt) }),
       ...(parts !== undefined && { parts: asListOf(asText)(parts) }),
+      ...(mayRepeat === true && { mayRepeat }),
     }),
   ),
 );
@@ -92,7 +101,7 @@ export class BegunStore {
 
   /** To be called before the request leaves. Gives nothing where the same was begun before and that forbids it. */
   async begin(begins: NewOperation): Promise<Begun | undefined> {
-    const { operation, name, parts, details = {}, shownAt, mayGoOn } = begins;
+    const { operation, name, parts, mayRepeat, details = {}, shownAt, mayGoOn } = begins;
     const customer = await this.#customer();
     const asked = new Set<string>();
     const isSameThing = (it: Begun) =>
@@ -110,6 +119,7 @@ export class BegunStore {
         at,
         ...(name && { name }),
         ...(parts && { parts }),
+        ...(mayRepeat && { mayRepeat }),
       };
       let earlier: Begun | undefined;
       await this.#change((all) => {
@@ -148,9 +158,10 @@ export class BegunStore {
 
   /** Only the back-end knows an end. What has no name is up to who began it, and counts as read. */
   end({ mark }: Pick<Begun, 'mark'>, end: BegunEnd): Promise<void> {
-    return this.#changeOne(mark, ({ readAt, ...it }) => {
-      if (it.end) return { ...it, ...(readAt && { readAt }) };
-      return { ...it, end, ...(!it.name && { readAt: Date.now() }) };
+    return this.#changeOne(mark, (it) => {
+      if (!isOpen(it) || it.end === end) return it;
+      const { readAt, ...begun } = it;
+      return { ...begun, end, ...(!it.name && { readAt: Date.now() }) };
     });
   }
 
@@ -174,7 +185,9 @@ export class BegunStore {
 
   #change(change: (all: readonly Begun[]) => readonly Begun[]): Promise<void> {
     const isKept = ({ end, readAt }: Begun) =>
-      end === undefined || readAt === undefined || (end !== 'notDone' && readAt >= Date.now() - longestLook);
+      end === undefined ||
+      readAt === undefined ||
+      (end !== 'notDone' && readAt >= Date.now() - (end === 'pending' ? longestWait : longestLook));
     return this.#all.change((before) => {
       const after = change(before);
       return after === before ? before : after.filter(isKept);

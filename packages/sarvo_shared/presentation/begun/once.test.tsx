@@ -364,6 +364,37 @@ test('who closed the app before the answer came reads that nobody knows yet, and
   }
 });
 
+test('who has read that it is being reviewed learns what was decided, also after a restart', async () => {
+  const account = openAccount();
+  account.replies.push('undecided');
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  expect(await account.openTab()()).toMatchObject({ is: 'done' });
+  await vi.advanceTimersByTimeAsync(3100);
+
+  const { di } = account.openTab();
+  const finders = new EndFinders();
+  di.registerSingleton(EndFindersToken, finders);
+  let end: BegunEnd = 'pending';
+  finders.add('withdrawal', async () => end);
+  await tellEnds({ di, navigator });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  end = 'notDone';
+  void tellEnds({ di, navigator });
+  await screen.findByText('Your request was declined', undefined, { timeout: 20_000 });
+  await gotIt();
+});
+
+test('who closed the app before the answer came to what does no harm twice reads that it can be sent again', async () => {
+  const { di } = openAccount().openTab();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  const begins = { operation: 'card limit 1', name: 'Limit of 7000', mayRepeat: true, shownAt: 0 };
+  await di.get(BegunStoreToken).begin({ ...begins, mayGoOn: async () => true });
+  vi.useRealTimers();
+  void tellEnds({ di, navigator });
+  await screen.findByText(/You can safely send it again/, undefined, { timeout: 20_000 });
+  await gotIt();
+});
+
 test('who loads the app anew reads soon what became of an order, unless another tab waits for its answer', async () => {
   const { di } = openAccount().openTab();
   const finders = new EndFinders();

@@ -6,7 +6,7 @@ import type { SarvoCore, SarvoNavigator } from 'sarvo_core';
 import { instantAt, longDate, toLocal } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { IAppLock } from '../../domain/IAppLock.ts';
-import { type Begun, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import { type Begun, BegunStoreToken, isOpen, longestWait } from '../../infrastructure/begun/BegunStore.ts';
 import { type EndFinders, EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 import { whenRead } from './whenRead.ts';
@@ -19,9 +19,6 @@ const tellers = new Set<Pick<Begun, 'mark'>>();
 /** In milliseconds. Until then, a request may be on its way though its app was closed, or a tab be waiting for it. */
 const longestAnswer = { ofClosedApp: 10_000, ofUnknownTab: 3 * 60_000 };
 
-/** In milliseconds. What has not ended by then won't. */
-const longestWait = 7 * 24 * 60 * 60_000;
-
 interface Others {
   readonly finders: EndFinders | undefined;
   /** The marks of what other browser tabs tell. */
@@ -33,11 +30,12 @@ function whenToTell(begun: Begun, { finders, telling }: Others): 'now' | 'later'
   const { name, mark, end, readAt, at, details } = begun;
   const isTold = telling?.includes(mark) || [...tellers].some((it) => it.mark === mark);
   if (name === undefined || isTold) return undefined;
-  if (end !== undefined) return readAt === undefined ? 'now' : undefined;
   const age = Date.now() - at;
-  // Who has read that nobody knows learns the end as well.
-  const isOpen = finders?.of(begun) ? age < longestWait : readAt === undefined;
-  if (!isOpen) return undefined;
+  // Who has read that nobody knows, or that it is being decided, learns the end as well.
+  const isUndecided = end === 'pending' && finders?.of(begun) !== undefined && age < longestWait;
+  if (end !== undefined) return readAt === undefined || isUndecided ? 'now' : undefined;
+  const isAwaited = finders?.of(begun) ? age < longestWait : readAt === undefined;
+  if (!isAwaited) return undefined;
   const isOver = age > (telling ? longestAnswer.ofClosedApp : longestAnswer.ofUnknownTab);
   return isOver || details.isLost === true ? 'now' : 'later';
 }
@@ -66,11 +64,12 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
       return store.find((it) => !asked.has(it.mark) && whenToTell(it, others) === when);
     };
     for (let known = await find(); known; known = await find()) {
-      const findEnd = known.end ? undefined : finders?.of(known);
+      const findEnd = isOpen(known) ? finders?.of(known) : undefined;
       if (findEnd) {
         asked.add(known.mark);
-        const end = await findEnd(known);
-        if (!end || (end === 'unknown' && known.readAt !== undefined)) continue;
+        const end = (await findEnd(known)) ?? known.end;
+        const isRead = known.readAt !== undefined && end === (known.end ?? 'unknown');
+        if (!end || isRead) continue;
         if (end !== 'unknown') await store.end(known, end);
         asked.delete(known.mark);
       }
@@ -115,13 +114,13 @@ export async function tellDone(core: Core, name: string): Promise<void> {
 }
 
 /** How it ended, and what it was. */
-export function endOf({ name, at, end }: Begun) {
+export function endOf({ name, at, end, mayRepeat }: Begun) {
   const time = longDate(toLocal(instantAt(at)));
   const [title, text] = {
     done: [texts.onceCarriedOutTitle, texts.onceDoneText(time)] as const,
     notDone: [texts.onceRefusedTitle, texts.onceRefusedText(time)] as const,
     pending: [texts.oncePendingTitle, texts.oncePendingText(time)] as const,
-    unknown: [texts.onceUnknownTitle, texts.onceUnknownText] as const,
+    unknown: [texts.onceUnknownTitle, mayRepeat ? texts.onceRepeatText : texts.onceUnknownText] as const,
   }[end ?? 'unknown'];
   return { title, text: name ? `${name}\n\n${text}` : text };
 }
