@@ -5,7 +5,7 @@ import { recordingLogger } from 'sarvo_shared_core/testing';
 import { ProductChanges } from 'tiro_domain';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { CardInfo } from '../domain/CardInfo.ts';
-import type { CardKey } from '../infrastructure/CardRepository.ts';
+import type { CardKey } from '../infrastructure/cardRepository.ts';
 import { CardGuesses } from './CardGuesses.ts';
 
 afterEach(() => void vi.restoreAllMocks());

@@ -5,7 +5,7 @@ import { SharedValue } from 'sarvo_shared';
 import type { Logger } from 'sarvo_shared_core';
 import type { ProductChanges } from 'tiro_domain';
 import type { CardFailure } from '../domain/CardFailure.ts';
-import type { CardKey, CardRepository } from '../infrastructure/CardRepository.ts';
+import type { CardKey, CardRepository } from '../infrastructure/cardRepository.ts';
 
 /** `exhausted`: it was the last one, or came after it. */
 type Guess = 'right' | 'wrong' | 'exhausted';

@@ -1,7 +1,7 @@
 import { Cubit, onlyLatest } from 'sarvo_bloc';
 import type { CardFailure } from '../domain/CardFailure.ts';
 import type { CardSecrets } from '../domain/CardSecrets.ts';
-import type { CardSecretsRepository } from '../infrastructure/gateway/CardSecretsRepository.ts';
+import type { CardSecretsRepository } from '../infrastructure/gateway/cardSecretsRepository.ts';
 
 interface CardSecretsState {
   readonly isLoading: boolean;

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { useDependency, useNavigator } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { useLoaded } from 'sarvo_ui_components';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { CardReadyView, type ReadyTexts } from './CardReadyView.tsx';
 
 interface CardReadyProps {
@@ -18,10 +18,9 @@ interface CardReadyProps {
 
 /** What a card can be used for now depends on how well the lender knows its holder. */
 export function CardReady({ texts, image, opened, onSetUpPin, onUseAbroad, onGoHome }: CardReadyProps) {
-  const navigator = useNavigator();
-  const repository = useDependency(CardRepositoryToken);
+  const { di, navigator } = useSarvoCore();
   const key = { contractNumber: opened.contractNumber, pcid: opened.card.pcid };
-  const { value, isLoading } = useLoaded(() => repository.getKycLimitation(key));
+  const { value, isLoading } = useLoaded(() => cardRepository(di).getKycLimitation(key));
   const hasCalls = navigator.hasScreen(CardsScreens.KycIntroScreen);
   const offersCall = useFeatureFlag('f_60343_cir17_entry_points') && hasCalls;
   const isLimited = offersCall && value?.readyToUnblockKYC === true;

@@ -4,7 +4,7 @@ import { useL10n } from 'sarvo_l10n';
 import { FooterButton, showNotice, useController } from 'sarvo_ui';
 import { DateTextInputFormatter } from 'sarvo_ui_components';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { callCustomerService } from '../actions/callCustomerService.ts';
 import { showCardNotice } from '../actions/showCardFailure.ts';
@@ -36,9 +36,7 @@ export function CardsActivationRenewScreen(screenArguments: CardArguments) {
       return showCardNotice(navigator, l10n.tiroCardsCardRenewActivationPleaseEnterLast4);
     }
     const result = await guess(async () => {
-      const answer = await di
-        .get(CardRepositoryToken)
-        .validateCardData({ contractNumber, pcid: card.pcid }, typed);
+      const answer = await cardRepository(di).validateCardData({ contractNumber, pcid: card.pcid }, typed);
       if (answer.isOk()) return ok(true);
       return answer.error.case === 'unexpected' ? err(answer.error) : ok(false);
     });

@@ -3,7 +3,7 @@ import { askForCode } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
 import { changeCard } from '../../application/changeCard.ts';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 import { changesOf } from '../actions/changesOf.ts';
 import { showCardFailure } from '../actions/showCardFailure.ts';
@@ -21,7 +21,7 @@ export function useActivation({ contractNumber, card }: CardArguments, onFailed 
     prove: () => askForCode(core, 'cardActivation'),
     send: (_: undefined, proof) =>
       changeCard(changesOf(di, contractNumber), card, 'activate', () =>
-        di.get(CardRepositoryToken).activateCard({ contractNumber, pcid: card.pcid }, proof),
+        cardRepository(di).activateCard({ contractNumber, pcid: card.pcid }, proof),
       ),
   });
 

@@ -5,8 +5,8 @@ import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_comp
 import { Screens } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import type { CardArguments } from '../../domain/screens.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { backToCardsManagement } from '../actions/backToCardsManagement.ts';
 import { openActivation } from '../actions/openActivation.ts';
@@ -20,9 +20,7 @@ export function CardsDeliveryTrackingScreen(opened: CardArguments) {
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroCards);
   const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
-  const delivery = useLoaded(() =>
-    di.get(CardRepositoryToken).getDelivery({ contractNumber, pcid: card.pcid }),
-  );
+  const delivery = useLoaded(() => cardRepository(di).getDelivery({ contractNumber, pcid: card.pcid }));
   const { value, isLoading, reload } = delivery;
   const { event, screen } = value?.status ? deliveryPages[value.status] : notShipped;
   const shown = value && screen;

@@ -2,8 +2,8 @@ import { Submission, useBloc } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useTracking } from 'tiro_tracking';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 import { showCardNotice } from '../actions/showCardFailure.ts';
 import { CardIntroduction, type Introduction } from '../introduction/CardIntroduction.tsx';
@@ -29,7 +29,7 @@ export function KycIntroScreen({ contractNumber, card }: CardArguments) {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
   const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
-  const question = useOwnBloc(() => new Submission(() => di.get(CardRepositoryToken).isAgentReady()));
+  const question = useOwnBloc(() => new Submission(() => cardRepository(di).isAgentReady()));
   const goOn = async () => {
     track('creditCardEnableViaVideoCall');
     const answer = await question.submit();

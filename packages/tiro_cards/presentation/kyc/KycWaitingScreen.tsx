@@ -3,7 +3,7 @@ import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 
 /** The agent needs a moment to write down what the call has led to. */
@@ -17,7 +17,7 @@ export function KycWaitingScreen({ contractNumber, card: { pcid } }: CardArgumen
   useBackGuard(() => false);
   useOnOpened(async () => {
     await wait(pause);
-    const limitation = await di.get(CardRepositoryToken).getKycLimitation({ contractNumber, pcid });
+    const limitation = await cardRepository(di).getKycLimitation({ contractNumber, pcid });
     if (limitation.isErr()) {
       return navigator.pushReplacementTyped(CardsScreens.KycCommonErrorScreen, {
         entry,

@@ -1,14 +1,13 @@
-import { useDependency, useNavigator } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useLoaded } from 'sarvo_ui_components';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { CardLimitsView } from './CardLimitsView.tsx';
 import { limitSettings } from './limitSettings.ts';
 
 /** How much a card can be used in a day. */
 export function CardsLimitScreen({ pcid }: { readonly pcid: string }) {
-  const navigator = useNavigator();
-  const repository = useDependency(CardRepositoryToken);
-  const limits = useLoaded(() => repository.getSpendingLimits(pcid));
+  const { di, navigator } = useSarvoCore();
+  const limits = useLoaded(() => cardRepository(di).getSpendingLimits(pcid));
   return (
     <CardLimitsView
       limits={limits}

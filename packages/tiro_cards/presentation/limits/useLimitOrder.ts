@@ -7,7 +7,7 @@ import {
   type SettableLimit,
   type SpendingLimit,
 } from '../../domain/SpendingLimit.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 import { limitSettings } from './limitSettings.ts';
 import { perDay } from './limitTexts.ts';
@@ -16,7 +16,7 @@ import { perDay } from './limitTexts.ts';
 export function useLimitOrder(pcid: string, limit: SpendingLimit<SettableLimit>) {
   const { type } = limit;
   const core = useSarvoCore();
-  const repository = core.di.get(CardRepositoryToken);
+  const repository = cardRepository(core.di);
   return useOrder({
     operation: `card limit ${pcid} ${type}`,
     mayRepeat: true,
@@ -27,11 +27,11 @@ export function useLimitOrder(pcid: string, limit: SpendingLimit<SettableLimit>)
       return code && { code };
     },
     send: (wished, { code }) => repository.addSpendingLimit(pcid, wished, code),
-    amount: ({ value }) => value,
-    // Today's alone is listed, not one that begins tomorrow.
-    async list() {
+    details: ({ value, endsOn }) => ({ limit: `${value} until ${endsOn}` }),
+    // Today's alone is told, not one that begins tomorrow.
+    async ask({ details }) {
       const today = (await repository.getSpendingLimits(pcid)).unwrapOr(undefined)?.[type];
-      return today && [{ id: `${today.value} until ${today.endsOn}`, amount: today.value }];
+      return today && `${today.value} until ${today.endsOn}` === details.limit ? 'done' : undefined;
     },
   });
 }

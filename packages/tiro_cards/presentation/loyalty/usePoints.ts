@@ -1,5 +1,4 @@
 import type { Result } from 'neverthrow';
-import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useSubscription } from 'sarvo_ui';
 import { type LoadedContent, useLoaded } from 'sarvo_ui_components';
@@ -14,8 +13,7 @@ export function usePoints<T>(
   load: (repository: LoyaltyRepository) => PromiseLike<Result<T, unknown>>,
 ): LoadedContent<T> {
   const { di } = useSarvoCore();
-  const [repository] = useState(() => loyaltyRepository(di));
-  const content = useLoaded(() => load(repository));
+  const content = useLoaded(() => load(loyaltyRepository(di)));
   useSubscription(di.get(ProductChangesToken).points, (changed) => {
     if (changed === contractNumber) content.reload();
   });

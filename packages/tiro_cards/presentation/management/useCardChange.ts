@@ -8,8 +8,8 @@ import { useTracking } from 'tiro_tracking';
 import { type CardChange, changeCard } from '../../application/changeCard.ts';
 import type { CardInfo } from '../../domain/CardInfo.ts';
 import { CardsScreens } from '../../domain/screens.ts';
-import { type CardKey, CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
+import { type CardKey, cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 import { changesOf } from '../actions/changesOf.ts';
 import { showCardFailure } from '../actions/showCardFailure.ts';
@@ -44,7 +44,7 @@ export function useCardChange(contractNumber: string) {
   const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
 
   const send = async (key: CardKey, change: CardChange, proof: CodeProof) => {
-    const repository = di.get(CardRepositoryToken);
+    const repository = cardRepository(di);
     if (change === 'block') return repository.blockCard(key);
     if (change === 'unblock') return repository.unblockCard(key, proof);
     if (change === 'turnOnEcommerce') return repository.turnOnEcommerce(key, proof);

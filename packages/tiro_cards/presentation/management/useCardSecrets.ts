@@ -4,14 +4,11 @@ import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { askForCode } from 'sarvo_otp';
 import { useLifecycle } from 'sarvo_shared';
-import { Logger } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { CardSecretsCubit } from '../../application/CardSecretsCubit.ts';
 import type { CardFailure } from '../../domain/CardFailure.ts';
 import type { CardSecrets } from '../../domain/CardSecrets.ts';
-import { CardSecretsRepository } from '../../infrastructure/gateway/CardSecretsRepository.ts';
-import { CardGatewayToken } from '../../infrastructure/gateway/cardGateway.ts';
-import { createAnswerKey } from '../../infrastructure/gateway/createAnswerKey';
+import { cardSecretsRepository } from '../../infrastructure/gateway/cardSecretsRepository.ts';
 import { keepOutOfPictures } from '../../infrastructure/keepOutOfPictures';
 
 export interface CardSecretsControl {
@@ -31,11 +28,7 @@ export function useCardSecrets(inFront: string | undefined): CardSecretsControl 
   const cubit = useOwnBloc(
     () =>
       new CardSecretsCubit({
-        repository: new CardSecretsRepository({
-          gateway: di.get(CardGatewayToken),
-          createKey: createAnswerKey,
-          logger: di.get(Logger),
-        }),
+        repository: cardSecretsRepository(di),
         isSeen: () => isInFront() && AppState.currentState === 'active',
       }),
   );

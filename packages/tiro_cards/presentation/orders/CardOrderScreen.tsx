@@ -4,8 +4,8 @@ import { useLoaded } from 'sarvo_ui_components';
 import { MarketSettings } from 'tiro_config';
 import { useTracking } from 'tiro_tracking';
 import type { CardArguments } from '../../domain/screens.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { showCardFailure } from '../actions/showCardFailure.ts';
 import { CardOrderView } from './CardOrderView.tsx';
 import { orderFor } from './cardOrders.ts';
@@ -18,7 +18,7 @@ export function CardOrderScreen(opened: CardArguments) {
   const { entry } = useEntry();
   const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
   const [cancelsNow, setCancelsNow] = useState(false);
-  const address = useLoaded(() => di.get(CardRepositoryToken).getDeliveryAddress());
+  const address = useLoaded(() => cardRepository(di).getDeliveryAddress());
   const { submit, isSending } = useCardOrder(opened);
 
   const send = async () => {

@@ -4,7 +4,7 @@ import { useOrder } from 'sarvo_shared/once';
 import { ProductChangesToken } from 'tiro_domain';
 import { isAllowed } from '../../domain/CardInfo.ts';
 import type { CardArguments } from '../../domain/screens.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 import { inGroups } from '../cards/shownNumber.ts';
 import { orderFor } from './cardOrders.ts';
@@ -13,7 +13,7 @@ import { orderFor } from './cardOrders.ts';
 export function useCardOrder({ contractNumber, card }: CardArguments) {
   const core = useSarvoCore();
   const { pcid, isVirtualCard, cardNumber } = card;
-  const repository = core.di.get(CardRepositoryToken);
+  const repository = cardRepository(core.di);
   return useOrder({
     operation: 'card replacement',
     parts: () => [pcid],

@@ -1,16 +1,13 @@
-import { pinEncryption } from 'sarvo_auth/pinEncryption';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { askForCode } from 'sarvo_otp';
 import { useLifecycle } from 'sarvo_shared';
 import { useOrder } from 'sarvo_shared/once';
-import { Logger } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
 import type { CardArguments } from '../../domain/screens.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
-import { CardPinRepository } from '../../infrastructure/gateway/CardPinRepository.ts';
-import { CardGatewayToken } from '../../infrastructure/gateway/cardGateway.ts';
+import { cardSecretsRepository } from '../../infrastructure/gateway/cardSecretsRepository.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { showCardNotice } from '../actions/showCardFailure.ts';
 import { inGroups } from '../cards/shownNumber.ts';
@@ -37,14 +34,7 @@ export function RepeatedPin({ contractNumber, card, firstPin }: RepeatedPinProps
       trackScreen('credit_card_pin_change_enter_otp');
       return askForCode(core, 'cardPinChange');
     },
-    send(pin: string, { signedToken }) {
-      const repository = new CardPinRepository({
-        gateway: di.get(CardGatewayToken),
-        encryption: pinEncryption,
-        logger: di.get(Logger),
-      });
-      return repository.change(card.pcid, signedToken, pin);
-    },
+    send: (pin: string, { signedToken }) => cardSecretsRepository(di).changePin(card.pcid, signedToken, pin),
   });
   const typed = usePinEntry(async (pin) => {
     if (pin !== firstPin) {

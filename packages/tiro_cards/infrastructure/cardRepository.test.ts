@@ -1,17 +1,12 @@
 import { parseJson } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { CardContractControllerApi } from 'selfcareapi/cardContracts';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { cardStateOf } from '../domain/CardInfo.ts';
-import { CardRepository } from './CardRepository.ts';
+import { type CardRepository, cardRepository } from './cardRepository.ts';
 
 function open(reply: object, status = 200) {
-  const { client, backEnd } = testClient(() => ({ status, body: parseJson(JSON.stringify(reply)) }));
-  return {
-    backEnd,
-    repository: new CardRepository(CardContractControllerApi.over(client), recordingLogger()),
-  };
+  const { di, backEnd } = testServices(() => ({ status, body: parseJson(JSON.stringify(reply)) }));
+  return { backEnd, repository: cardRepository(di) };
 }
 
 const card = { contractNumber: '9', pcid: '12' };
