@@ -3,7 +3,6 @@ import type { SarvoInitializationResult } from './initialisation/SarvoCoreInitia
 import type { ServiceLocator, Token } from './locator/ServiceLocator.ts';
 import { SarvoNavigator } from './navigator/SarvoNavigator.ts';
 import type { ChildPackage } from './packages/ChildPackage.ts';
-import { removeEnvironmentSuffix } from './routes/routePath.ts';
 
 /** What the packages made of the app, for code that stands outside the component tree. */
 export class SarvoCore {
@@ -31,11 +30,6 @@ export class SarvoCore {
   static newInstance(di: ServiceLocator, result: SarvoInitializationResult): SarvoCore {
     SarvoCore.#instance = new SarvoCore(di, result);
     return SarvoCore.#instance;
-  }
-
-  /** Whether a package is part of this build, whatever its market and environment. */
-  isModuleRegistred(name: string): boolean {
-    return this.packages.some((childPackage) => removeEnvironmentSuffix(childPackage.name) === name);
   }
 }
 

@@ -46,7 +46,7 @@ import {
   initMarketFormats,
   Logger,
   PhoneNumberConfig,
-  SarvoSharedSettings,
+  type SarvoSharedSettings,
 } from 'sarvo_shared_core';
 import { ProxyUrlProviderToken } from 'tiro_api';
 import { ThemeModeCubit, ThemeModeCubitToken } from './application/ThemeModeCubit.ts';
@@ -87,7 +87,6 @@ export class SarvoSharedProd extends ChildPackage {
     const logger = () => locator.get(Logger);
     // Texts and amounts may be drawn before anything is initialised.
     initMarketFormats(this.#settings);
-    locator.registerSingleton(SarvoSharedSettings, this.#settings);
     locator.registerSingleton(PhoneNumberConfig, this.#settings.phoneNumberConfig);
     locator.registerLazySingleton(
       ILocationRepository,

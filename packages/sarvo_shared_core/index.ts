@@ -48,7 +48,7 @@ export { initMarketFormats } from './domain/market/initMarketFormats.ts';
 export {
   type CountryPhoneData,
   PhoneNumberConfig,
-  SarvoSharedSettings,
+  type SarvoSharedSettings,
 } from './domain/market/SarvoSharedSettings.ts';
 export { CurrencyFormatter } from './domain/money/CurrencyFormatter.ts';
 export {

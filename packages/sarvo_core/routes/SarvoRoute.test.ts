@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { removeEnvironmentSuffix } from './routePath.ts';
 import { fullPath, type SarvoRoute, sarvoRoute } from './SarvoRoute.ts';
 
 test.each<[string, Partial<SarvoRoute>]>([
@@ -21,9 +20,3 @@ test.each<[string, Partial<SarvoRoute>]>([
     path,
   );
 });
-
-test.each([
-  ['SarvoSharedProd', 'SarvoShared'],
-  ['TiroConfigProdVn', 'TiroConfig'],
-  ['FooTestProd', 'FooTest'],
-])('%s belongs to %s', (name, bare) => expect(removeEnvironmentSuffix(name)).toBe(bare));

@@ -15,16 +15,3 @@ function normalizePathName(name: string): string {
 export function normalizePath(routeName: string, prefix: string): string {
   return `${normalizePathName(prefix)}/${normalizePathName(routeName)}`;
 }
-
-const markets = ['', 'In', 'Vn', 'Id', 'Ph'];
-const environmentSuffixes = ['Prod', 'Fake', 'TestFake', 'TestProd'].flatMap((environment) =>
-  markets.map((market) => environment + market),
-);
-
-/** "TiroConfigProdVn" gives "TiroConfig": package objects of one package differ by market and environment. */
-export function removeEnvironmentSuffix(name: string): string {
-  return environmentSuffixes.reduce(
-    (left, suffix) => (left.endsWith(suffix) ? left.replaceAll(suffix, '') : left),
-    name,
-  );
-}

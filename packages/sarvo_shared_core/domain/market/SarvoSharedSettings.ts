@@ -34,4 +34,3 @@ export interface SarvoSharedSettings {
   readonly currencyCode: string;
   readonly fullNameFormat: FullNameFormat;
 }
-export const SarvoSharedSettings = token<SarvoSharedSettings>('SarvoSharedSettings');
