@@ -1,4 +1,5 @@
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
+import { EndFindersToken } from 'sarvo_shared';
 import { hasSdk, type RepaymentSettings } from 'tiro_config';
 import { PayooSettingsToken } from './domain/bills/PayooSettings.ts';
 import { billRoutes, shopRoutes } from './routes.ts';
@@ -21,5 +22,17 @@ export class TiroTransactions extends ChildPackage {
   /** All else comes with the first screen. */
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(PayooSettingsToken, this.#settings);
+    const payoo = async () => (await import('./registerTransactions.ts')).payooOf(locator);
+    const finders = locator.get(EndFindersToken);
+    finders.add(
+      'bill',
+      async (payment) => (await payoo()).findEnd(payment),
+      async (payment) => (await import('./presentation/bills/billEnd.ts')).billEnd(payment),
+    );
+    // It ends as the lender hears of it. Nobody waits for that.
+    finders.add('billReport', async (report) => {
+      void (await payoo()).report(report);
+      return undefined;
+    });
   }
 }

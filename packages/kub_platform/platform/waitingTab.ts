@@ -58,9 +58,12 @@ export function waitForLinks(take: (link: string) => boolean): () => void {
   return () => channel.close();
 }
 
-/** For a page of others that opens in a tab of its own: where it sends the customer back to, and what it says then. */
-export function waitForReturn(name: string) {
-  const returnUrl = returnAddress(name);
+/**
+ * For a page of others that opens in a tab of its own: where it sends the customer back to, and what it says then. By
+ * a random `mark`, an app that was loaded anew meanwhile still knows what the answer is about.
+ */
+export function waitForReturn(name: string, mark?: string) {
+  const returnUrl = returnAddress(name, mark);
   let stop = () => {};
   const answer = new Promise<URLSearchParams>((resolve) => {
     stop = waitForLinks((link) => {

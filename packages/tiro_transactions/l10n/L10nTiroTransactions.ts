@@ -9,6 +9,8 @@ interface Messages {
   readonly agree: string;
   readonly allSet: string;
   readonly backToHomepage: string;
+  readonly billUnknownText: string;
+  readonly billUnknownTitle: string;
   readonly cardStatePendingText: string;
   readonly close: string;
   comodityLoanDocuments(value1: Text): string;
@@ -66,6 +68,7 @@ interface Messages {
   readonly noTransactions: string;
   ofEmiPaid(value1: Text, value2: Text): string;
   ofInstalmentsPaid(value1: Text, value2: Text): string;
+  readonly paymentFailed: string;
   readonly paymentFailedMsg: string;
   paymentSuccessBodyMessage(value1: Text): string;
   readonly paymentSuccessMsg: string;

@@ -8,15 +8,24 @@ import type { Done } from './isListed.ts';
  */
 type FindEnd = (begun: Begun) => Promise<BegunEnd | 'unknown' | undefined>;
 
+/** How it ended, in words of its own. */
+type TellEnd = (begun: Begun) => Promise<Words>;
+
+interface Words {
+  readonly title: string;
+  readonly text: string;
+}
+
 /**
  * What takes longer than a request, such as a payment at a provider's, often ends when its screen is gone, and all
- * may when the app is closed. Its package adds here who can ask then, by the first word of the operation.
+ * may when the app is closed. Its package adds here who can ask then, by the first word of the operation. What has no
+ * name is nobody's news, but has yet to be done: it is tried again until it has an end.
  */
 export class EndFinders {
-  readonly #finders = new Map<string, FindEnd>();
+  readonly #finders = new Map<string, readonly [FindEnd, TellEnd | undefined]>();
 
-  add(operation: string, find: FindEnd): void {
-    this.#finders.set(operation, find);
+  add(operation: string, find: FindEnd, tell?: TellEnd): void {
+    this.#finders.set(operation, [find, tell]);
   }
 
   /** Where the back-end only lists what was done. `list` hears the rest of the operation: "withdrawal 4500123". */
@@ -28,7 +37,15 @@ export class EndFinders {
     });
   }
 
-  of({ operation }: Begun): FindEnd | undefined {
+  of(begun: Begun): FindEnd | undefined {
+    return this.#get(begun)?.[0];
+  }
+
+  async tell(begun: Begun): Promise<Words | undefined> {
+    return this.#get(begun)?.[1]?.(begun);
+  }
+
+  #get({ operation }: Begun) {
     return this.#finders.get(operation.split(' ', 1).join());
   }
 }

@@ -29,12 +29,13 @@ interface Others {
 function whenToTell(begun: Begun, { finders, telling }: Others): 'now' | 'later' | undefined {
   const { name, mark, end, readAt, at, details } = begun;
   const isTold = telling?.includes(mark) || [...tellers].some((it) => it.mark === mark);
-  if (name === undefined || isTold) return undefined;
+  const findEnd = finders?.of(begun);
+  if (isTold || (name === undefined && !findEnd)) return undefined;
   const age = Date.now() - at;
   // Who has read that nobody knows, or that it is being decided, learns the end as well.
   const isUndecided = end === 'pending' && finders?.of(begun) !== undefined && age < longestWait;
   if (end !== undefined) return readAt === undefined || isUndecided ? 'now' : undefined;
-  const isAwaited = finders?.of(begun) ? age < longestWait : readAt === undefined;
+  const isAwaited = findEnd ? name === undefined || age < longestWait : readAt === undefined;
   if (!isAwaited) return undefined;
   const isOver = age > (telling ? longestAnswer.ofClosedApp : longestAnswer.ofUnknownTab);
   return isOver || details.isLost === true ? 'now' : 'later';
@@ -80,7 +81,8 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
       // Another customer may be here by now, this one was told elsewhere, or another order comes first.
       const begun = await find();
       if (!begun || begun.mark !== known.mark) continue;
-      const notice = { ...endOf(begun), button: texts.onceLeave, dismissible: false, testID: '__orderEnd__' };
+      const words = (await finders?.tell(begun)) ?? endOf(begun);
+      const notice = { ...words, button: texts.onceLeave, dismissible: false, testID: '__orderEnd__' };
       // Where a link or the end of the session takes it away, it comes back.
       if (await showNotice(navigator, notice)) await store.read(begun);
     }

@@ -1,4 +1,4 @@
-interface PayooAnswer {
+export interface PayooAnswer {
   readonly isPaid: boolean;
   /** There is something to tell the lender. */
   readonly hasOrder: boolean;

@@ -1,58 +1,128 @@
 import { testClient } from 'sarvo_http/testing';
+import { testBegunStore } from 'sarvo_shared/testing';
 import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import { PaymentTransactionControllerApi } from 'selfcareapi/payments';
 import { expect, test } from 'vitest';
+import { keepAnswer } from './keepAnswer.ts';
+import type { OpenPayoo } from './PayooOrder.ts';
 import { PayooRepository } from './PayooRepository.ts';
 
-async function pay(answer: string | Error | undefined, status = 200) {
-  const { client, backEnd } = testClient(() => ({ status, body: {} }));
-  const logger = recordingLogger();
+/** With a payment begun, and a lender who answers with these statuses, the last of them from then on. */
+async function setUp({
+  openPayoo,
+  statuses = [200],
+  longestAbsence = 0,
+}: {
+  readonly openPayoo?: OpenPayoo;
+  readonly statuses?: readonly number[];
+  readonly longestAbsence?: number;
+} = {}) {
+  const left = [...statuses];
+  const { client, backEnd } = testClient(() => ({
+    status: (left.length > 1 ? left.shift() : left[0]) ?? 200,
+    body: {},
+  }));
+  const begun = testBegunStore();
   const repository = new PayooRepository({
-    openPayoo: async () => {
-      if (answer instanceof Error) throw answer;
-      return answer;
-    },
+    openPayoo: openPayoo ?? (async () => undefined),
+    longestAbsence,
     settings: { payooMerchantId: '1000', payooIsDev: false, browserPages: '' },
     vault: { get: () => null },
     api: PaymentTransactionControllerApi.over(client),
-    logger,
+    begun,
+    logger: recordingLogger(),
   });
-  const end = await repository.pay('DIEN');
-  await settled();
-  return { end, backEnd, logger };
+  const payment = await begun.begin({
+    operation: 'bill DIEN',
+    name: 'Điện',
+    shownAt: 0,
+    mayGoOn: async () => true,
+  });
+  if (!payment) throw new Error('It was not begun');
+  const find = (operation: string) => begun.find((it) => it.operation.startsWith(operation));
+  /** As the customer comes back, or the app starts. */
+  const findEnd = async () => {
+    const known = await find('bill DIEN');
+    const end = known && (await repository.findEnd(known));
+    await settled();
+    return end;
+  };
+  return { repository, backEnd, begun, payment, find, findEnd };
 }
 
-test('the lender hears of a payment exactly what Payoo said', async () => {
-  const answer = '{"orderId": 5, "groupType":1, "note":"Điện"}';
-  const { end, backEnd } = await pay(answer);
-  expect(end._unsafeUnwrap()?.isPaid).toBe(true);
+const paid = '{"orderId": 5, "groupType":1, "note":"Điện"}';
+
+test('the lender hears of a payment exactly what Payoo said, once', async () => {
+  const { repository, backEnd, payment, findEnd } = await setUp({ openPayoo: async () => paid });
+  expect((await repository.pay('DIEN', payment))._unsafeUnwrap()?.isPaid).toBe(true);
+  // As two tabs ask, or the app closes before it has noted the end.
+  expect([await findEnd(), await findEnd()]).toEqual(['done', 'done']);
+  expect(backEnd).toHaveBeenCalledTimes(1);
   expect(backEnd.mock.lastCall?.[0].body).toEqual({
     kind: 'json',
-    value: { transactionData: Buffer.from(answer).toString('base64') },
+    value: { transactionData: Buffer.from(paid).toString('base64') },
   });
 });
 
 test.each([
-  ['{"orderId":"5","groupType":0}', true, 1],
-  ['{"orderId":"5","groupType":2}', false, 1],
-  ['{"orderId":"5","groupType":"1"}', false, 1],
-  ['{"orderId":null,"groupType":1}', true, 0],
-  ['not JSON', false, 0],
-  ['null', false, 0],
-])('%s means paid: %s', async (answer, isPaid, reports) => {
-  const { end, backEnd } = await pay(answer);
-  expect(end._unsafeUnwrap()?.isPaid).toBe(isPaid);
+  ['{"orderId":"5","groupType":0}', 'done', 1],
+  ['{"orderId":"5","groupType":2}', 'notDone', 1],
+  ['{"orderId":"5","groupType":"1"}', 'notDone', 1],
+  ['{"orderId":null,"groupType":1}', 'done', 0],
+  ['not JSON', 'notDone', 0],
+  ['null', 'notDone', 0],
+])('%s means: %s', async (answer, end, reports) => {
+  const { backEnd, begun, payment, findEnd } = await setUp();
+  await keepAnswer(begun, payment, answer);
+  expect(await findEnd()).toBe(end);
   expect(backEnd).toHaveBeenCalledTimes(reports);
 });
 
-test('who went back has paid nothing; who was not let in is told', async () => {
-  expect((await pay(undefined)).end._unsafeUnwrap()).toBeUndefined();
-  expect((await pay('')).end._unsafeUnwrap()).toBeUndefined();
-  expect((await pay(new Error('no SDK'))).end.isErr()).toBe(true);
+test('a report that the lender did not get is sent again until he has it, or refuses to read it', async () => {
+  for (const last of [200, 400]) {
+    const { repository, backEnd, begun, payment, find, findEnd } = await setUp({
+      statuses: [503, 401, last],
+    });
+    await keepAnswer(begun, payment, paid);
+    expect(await findEnd()).toBe('done');
+    await begun.end(payment, 'done');
+    await begun.read(payment);
+    for (let start = 0; start < 4; start++) {
+      const report = await find('billReport');
+      if (report) await repository.report(report);
+    }
+    expect(backEnd).toHaveBeenCalledTimes(3);
+  }
 });
 
-test('a payment that the lender did not take note of is a payment', async () => {
-  const { end, logger } = await pay('{"orderId":"5","groupType":1}', 500);
-  expect(end._unsafeUnwrap()?.isPaid).toBe(true);
-  expect(logger.lines).toHaveLength(1);
+test('who went back has paid nothing; who was not let in is told', async () => {
+  for (const answer of [undefined, '']) {
+    const { repository, payment, find } = await setUp({ openPayoo: async () => answer });
+    expect((await repository.pay('DIEN', payment))._unsafeUnwrap()).toBeUndefined();
+    expect(await find('bill')).toBeUndefined();
+  }
+  const { repository, payment, find } = await setUp({ openPayoo: () => Promise.reject(new Error('no SDK')) });
+  expect((await repository.pay('DIEN', payment)).isErr()).toBe(true);
+  expect(await find('bill')).toBeUndefined();
+});
+
+test('nobody knows what became of a payment that broke off, or whose answer never came', async () => {
+  const openPayoo: OpenPayoo = async ({ onOpened }) => {
+    onOpened();
+    throw new Error('The SDK crashed');
+  };
+  const broken = await setUp({ openPayoo });
+  expect((await broken.repository.pay('DIEN', broken.payment))._unsafeUnwrap()).toBeUndefined();
+  expect(await broken.findEnd()).toBe('unknown');
+
+  // In a browser, the customer may still be paying.
+  const open = await setUp({ longestAbsence: 60_000 });
+  await open.begun.learn(open.payment, { isOpened: true });
+  expect(await open.findEnd()).toBeUndefined();
+  expect(await open.find('bill')).toBeDefined();
+
+  // The app was closed before they agreed to be led there.
+  const closed = await setUp();
+  expect(await closed.findEnd()).toBeUndefined();
+  expect(await closed.find('bill')).toBeUndefined();
 });

@@ -1,4 +1,6 @@
 import type { SarvoCore } from 'sarvo_core';
+import { type Begun, BegunStoreToken, IAppLock } from 'sarvo_shared';
+import { askToLeaveIt, tellByScreen } from 'sarvo_shared/once';
 import { showToast } from 'sarvo_ui';
 import { trackingOf } from 'tiro_tracking';
 import { PayooRepositoryToken } from '../../infrastructure/payoo/PayooRepository.ts';
@@ -6,20 +8,51 @@ import { billEvents, transactionsEvents } from '../../infrastructure/transaction
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
 import { showPayooConsent } from './showPayooConsent.tsx';
 
-/** Pays a bill or phone credit at Payoo's, once the customer agrees to be led there. */
+/** Pays a bill or phone credit at Payoo's, once the customer agrees to be led there. They are told how it ended. */
 export async function payBill(core: SarvoCore, serviceId: string): Promise<void> {
-  const { di, navigator } = core;
+  // Before they agree: a browser opens Payoo's page only right after a tap.
+  const payment = await core.di.get(BegunStoreToken).begin({
+    operation: `bill ${serviceId}`,
+    name: nameOf(serviceId),
+    shownAt: Date.now(),
+    mayGoOn: (earlier) => mayPayAgain(core, earlier),
+  });
+  if (!payment) return;
+  const leave = tellByScreen(core, payment);
+  await payAtPayoo(core, serviceId, payment);
+  leave();
+}
+
+async function payAtPayoo({ di, navigator }: SarvoCore, serviceId: string, payment: Begun): Promise<void> {
   const { track } = trackingOf(di, transactionsEvents);
   const { events, category } = billEvents[serviceId] ?? {};
   const isAgreed = await showPayooConsent(navigator, serviceId);
   if (events) track(isAgreed ? events.agreed : events.refused);
-  if (!isAgreed) return;
+  if (!isAgreed) return di.get(BegunStoreToken).forget(payment);
 
   const { top } = navigator.stack;
-  const end = await di.get(PayooRepositoryToken).pay(serviceId);
+  const end = await di.get(PayooRepositoryToken).pay(serviceId, payment);
   if (end.isErr()) return showToast(L10nTiroTransactions.systemErrorMessageTitle, { isFailure: true });
   if (!end.value) return;
   if (events) track(end.value.isPaid ? events.paid : events.failed, {}, category);
-  // In a browser, the customer may be busy with something else by now.
-  if (navigator.stack.top === top) void navigator.toMainScreen();
+  void di.get(IAppLock).navigateSafe(() => {
+    // In a browser, the customer may be busy with something else by now.
+    if (navigator.stack.top === top) void navigator.toMainScreen();
+  });
+}
+
+/** What they began before may be paid, or they may be paying it in another tab. They are asked once. */
+async function mayPayAgain(core: SarvoCore, earlier: Begun): Promise<boolean> {
+  if (!earlier.details.isOpened || earlier.readAt !== undefined) return true;
+  const leave = tellByScreen(core, earlier);
+  const isLeft = await askToLeaveIt(core.navigator, earlier);
+  if (isLeft !== undefined) await core.di.get(BegunStoreToken).read(earlier);
+  leave();
+  return isLeft === false;
+}
+
+function nameOf(serviceId: string): string {
+  const { ebillsTitle, ebillsElectricity, ebillsWater, eloadTitle } = L10nTiroTransactions;
+  if (serviceId === 'topup') return eloadTitle;
+  return `${ebillsTitle}: ${serviceId === 'NUOC' ? ebillsWater : ebillsElectricity}`;
 }

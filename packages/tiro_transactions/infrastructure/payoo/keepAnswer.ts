@@ -1,0 +1,20 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { type Begun, type BegunStore, BegunStoreToken } from 'sarvo_shared';
+
+/** What Payoo says of a payment. From here on, neither the lock nor the end of the app can lose it. */
+export async function keepAnswer(
+  begun: Pick<BegunStore, 'learn' | 'forget'>,
+  payment: Pick<Begun, 'mark'>,
+  answer: string,
+): Promise<void> {
+  // Whoever has turned back has paid nothing, and knows.
+  if (answer) await begun.learn(payment, { answer, isLost: true });
+  else await begun.forget(payment);
+}
+
+/** Payoo's page sends the customer back to an app that was loaded anew meanwhile. The mark proves that it does. */
+export async function keepBillAnswer(locator: ServiceLocator, link: string): Promise<void> {
+  const [, mark] = /\/bills\/result\/([\w-]+)/.exec(link) ?? [];
+  const answer = new URL(link).searchParams.get('answer') ?? '';
+  if (mark) await keepAnswer(locator.get(BegunStoreToken), { mark }, answer);
+}

@@ -1,0 +1,3 @@
+// For packages that lead here.
+
+export { keepBillAnswer } from './infrastructure/payoo/keepAnswer.ts';

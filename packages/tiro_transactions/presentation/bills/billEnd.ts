@@ -1,0 +1,16 @@
+import { Messages } from 'sarvo_l10n';
+import type { Begun } from 'sarvo_shared';
+import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
+
+/** What the customer is told of a payment at Payoo's. */
+export async function billEnd({ name = '', end }: Begun) {
+  await Messages.ready();
+  const l10n = L10nTiroTransactions;
+  const [title, text] =
+    end === 'done'
+      ? [l10n.paymentSucessful, l10n.paymentSuccessMsg]
+      : end === 'notDone'
+        ? [l10n.paymentFailed, l10n.paymentFailedMsg]
+        : [l10n.billUnknownTitle, l10n.billUnknownText];
+  return { title, text: `${name}\n\n${text}` };
+}
