@@ -28,7 +28,6 @@ export interface RevolvingContractOverviewDetail {
   readonly accountNumber: string;
   readonly actualSpend?: Decimal | undefined;
   readonly available?: Decimal | undefined;
-  readonly availableMonthlyInstallmentLimit?: Decimal | undefined;
   readonly contractInfo: ContractInfo;
   readonly contractType: ContractType;
   readonly currency?: string | undefined;

@@ -24,7 +24,6 @@ export interface DocumentTypeModel {
 }
 
 export interface DocumentTypeItem {
-  readonly templateIds?: readonly string[] | undefined;
   readonly documentType?: string | undefined;
   readonly documentName?: string | undefined;
   readonly documentIcon?: string | undefined;
@@ -33,5 +32,4 @@ export interface DocumentTypeItem {
   readonly documentSide?: number | undefined;
   /** What a document number must look like. */
   readonly regExp?: string | undefined;
-  readonly lengthMax?: number | undefined;
 }

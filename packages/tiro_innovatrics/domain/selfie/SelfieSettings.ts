@@ -2,7 +2,6 @@ interface CaptureSettings {
   /** How often the customer may try again. */
   readonly retake?: number | undefined;
   readonly expired?: number | undefined;
-  readonly defaultInstruction?: boolean | undefined;
 }
 
 /** How sure the checks of a picture must be. */

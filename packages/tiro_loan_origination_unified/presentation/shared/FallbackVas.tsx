@@ -22,8 +22,6 @@ interface FallbackVasProps {
   readonly amount?: number | undefined;
   /** Of the loan with the service, if it is known. */
   readonly monthlyInstalment: number | undefined;
-  /** The link to the details, where it is not "learn more". */
-  readonly detailsText?: string | undefined;
   /** Gives whether the customer chose the service there. */
   readonly onShowDetails: () => Promise<boolean>;
 }
@@ -45,7 +43,6 @@ export function FallbackVas({ amount = 0, monthlyInstalment, ...service }: Fallb
           subtitle={monthly(amount)}
           description={service.description}
           leading={service.picture}
-          buttonText={service.detailsText}
           onButtonPressed={() => void showDetails()}
         />
       </View>

@@ -67,8 +67,6 @@ export interface CreditCardIpConversionQuote {
   /** How many instalments there are. */
   readonly term: number;
   readonly transactionAmount?: Decimal | undefined;
-  readonly totalInstallmentAmount?: Decimal | undefined;
-  readonly oneTimeInstallmentConversionFee?: Decimal | undefined;
 }
 
 interface CreditCardIpConversionQuoteFee {

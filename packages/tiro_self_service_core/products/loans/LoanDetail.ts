@@ -3,7 +3,6 @@ import type { DateTime } from 'sarvo_shared_core';
 import type { ContractStatus, RepaymentData } from 'tiro_domain';
 
 type LoanContractType = 'cash' | 'mobile';
-type LoanInterestPeriod = 'month' | 'year';
 
 /** Whether the customer has earned the free instalment that their loan promises. */
 type LoanGiftPaymentBannerStatus = 'waitingForFulfillment' | 'conditionsBroken' | 'conditionsFulfilled';
@@ -22,7 +21,6 @@ export interface LoanDetail {
   readonly commodityDescription?: string | undefined;
   readonly productName?: string | undefined;
   readonly productImageUrl?: string | undefined;
-  readonly balanceMeterRatio?: Decimal | undefined;
   readonly outstandingRepaymentAmount?: Decimal | undefined;
   readonly totalRepaymentAmount?: Decimal | undefined;
   readonly nextInstallment?: Decimal | undefined;
@@ -36,7 +34,6 @@ export interface LoanDetail {
   readonly startDate?: DateTime | undefined;
   readonly endDate?: DateTime | undefined;
   readonly interest?: Decimal | undefined;
-  readonly interestPeriod?: LoanInterestPeriod | undefined;
   readonly processingFee?: Decimal | undefined;
   readonly norvikFee?: Decimal | undefined;
   readonly currency?: string | undefined;
