@@ -9,6 +9,7 @@ interface Messages {
   readonly agree: string;
   readonly allSet: string;
   readonly backToHomepage: string;
+  readonly billPayAgain: string;
   readonly billUnknownText: string;
   readonly billUnknownTitle: string;
   readonly cardStatePendingText: string;
