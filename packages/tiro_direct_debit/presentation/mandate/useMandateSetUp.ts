@@ -25,6 +25,7 @@ export function useMandateSetUp(mandate: Mandate) {
     const storage = di.get(KubStorageProvider, StorageInstance.persistant);
     return new FailedTries({ storage, logger });
   });
+  const [failures, setFailures] = useState(0);
   const services = {
     repository: mandateRepository(di),
     async visitBank(visit: BankVisit) {
@@ -45,20 +46,12 @@ export function useMandateSetUp(mandate: Mandate) {
       return end;
     },
     ask: (begun) => findMandateEnd(di, begun),
-  });
-
-  const [failures, setFailures] = useState(0);
-  useOnOpened(async () => setFailures(await tries.of(contractNumber)));
-
-  return {
-    failures,
-    isLoading: isSending,
-    async setUp(order: MandateOrder) {
-      const end = await submit(order);
+    onEnd(end) {
       if (end.is === 'refused' && end.failure.case === 'refused')
-        setFailures(await tries.add(contractNumber));
+        void tries.add(contractNumber).then(setFailures);
       if (end.is === 'done') void tries.forget(contractNumber);
-      return end;
     },
-  };
+  });
+  useOnOpened(async () => setFailures(await tries.of(contractNumber)));
+  return { failures, isLoading: isSending, setUp: submit };
 }

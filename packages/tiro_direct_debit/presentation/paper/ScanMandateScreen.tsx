@@ -54,6 +54,9 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
     mayRepeat: true,
     name: (_photo: string) => `${l10n.directDebitMandateForm}: ${contractNumber}`,
     send: (signed) => paperMandateRepository(di).send(contractNumber, signed),
+    onEnd({ is }) {
+      if (is === 'done') void recordMandate(di, 'directDebitSuccess', mandate, { authMode: 'SCANMANDATE' });
+    },
   });
   useUnsaved(photo !== undefined && !isSending);
   const isGetting = useBloc(getting, ({ isLoading }) => isLoading);
@@ -123,7 +126,6 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
     if (is === 'refused') showToast(l10n.someThingWentWrong, { isFailure: true });
     if (is !== 'done') return;
     setPhoto(undefined);
-    void recordMandate(di, 'directDebitSuccess', mandate, { authMode: 'SCANMANDATE' });
     track('paperScreenSeen', { screen: 'ddm_scan_and_upload' });
     void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {
       arguments: { mandate, vendor: 'outside_kub' },
