@@ -67,7 +67,13 @@ export {
 } from './domain/PendingAction.ts';
 export { having, MappingError } from './domain/replies/having.ts';
 export { mapEach } from './domain/replies/mapEach.ts';
-export { asSeen, capitalizeFirstLetter, removeMarkdown, tidy } from './domain/text/text.ts';
+export {
+  asSeen,
+  capitalizeFirstLetter,
+  removeMarkdown,
+  tidy,
+  withPlainDigits,
+} from './domain/text/text.ts';
 export { emailAddressPattern, validateEmailAddress } from './domain/text/validateEmailAddress.ts';
 export {
   type Dimensions,

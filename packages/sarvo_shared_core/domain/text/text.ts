@@ -33,5 +33,11 @@ const invisible = /[\u200B\u200E\u200F\u202A-\u202E\u2060-\u2069\uFEFF]/g;
 /** What a text looks like: without marks that nobody sees, and with letters and their accents in one. */
 export const asSeen = (text: string): string => text.replace(invisible, '').normalize();
 
+/** Number signs as wide as a Chinese letter, "１", and Hindi digits, "१", as those that the app reads. */
+export const withPlainDigits = (text: string): string =>
+  text
+    .replace(/[！-～]/g, (wide) => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
+    .replace(/[०-९]/g, (digit) => String(digit.charCodeAt(0) - 0x0966));
+
 /** As seen, and without needless blanks. */
 export const tidy = (text: string): string => asSeen(text).trim().replace(/\s+/g, ' ');

@@ -1,6 +1,6 @@
 import { useContext, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
-import { asSeen } from 'sarvo_shared_core';
+import { asSeen, withPlainDigits } from 'sarvo_shared_core';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { useTextStyleTheme } from '../../themes/TextStyleTheme.tsx';
 import { BoxInset } from '../decoration/BoxInset.ts';
@@ -66,11 +66,14 @@ export function EditableText(props: EditableTextProps) {
     if (field.current) return focusNode.attach(field.current);
   }, [focusNode]);
 
+  // Customers sign in by their phone number, too.
+  const mayBeNumber = /pad$|^num/.test(keyboardType ?? '') || props.autofillHints?.includes('username');
+  const write = mayBeNumber ? (text: string) => withPlainDigits(asSeen(text)) : asSeen;
   const format = (typed: TextEdit): TextEdit => {
     const limit = maxLength === undefined ? [] : [lengthLimit(maxLength)];
     return [...inputFormatters, ...limit].reduce(
       (value, formatter) => formatter.formatEditUpdate(controller.value, value),
-      isPassword(props.autofillHints) ? typed : rewritten(typed, asSeen),
+      isPassword(props.autofillHints) ? typed : rewritten(typed, write),
     );
   };
   const onEdited = (shown: TextEdit) => {

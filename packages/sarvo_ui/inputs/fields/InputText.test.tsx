@@ -63,6 +63,16 @@ test.each([
   expect(field.value).toBe(shown);
 });
 
+test.each([
+  ['number-pad', '०९१२ ३४५ ६७८', '0912 345 678'],
+  ['decimal-pad', '１，５００．５０', '1,500.50'],
+  ['default', 'मकान १२', 'मकान १२'],
+] as const)('digits of other scripts are digits where numbers are typed: %s', (keyboardType, typed, told) => {
+  const onChanged = vi.fn();
+  show({ keyboardType, onChanged }).type(typed);
+  expect(onChanged).toHaveBeenCalledExactlyOnceWith(told);
+});
+
 test('an error is found on leaving and gone with the first right text', () => {
   // With the flag "g" an expression goes on where it last stopped.
   const { type, leave, isError } = show({ validationRegExp: /^\d+$/g, helpText: 'Chỉ chữ số' });
