@@ -1,4 +1,3 @@
-import { IPermissionsService, IPlatformService } from 'kub_platform';
 import {
   DocumentStorageProvider,
   documentStorageNoCleanup,
@@ -7,21 +6,10 @@ import {
   ReactiveStorageToken,
 } from 'kub_storage';
 import { createElement } from 'react';
-import {
-  ChildPackage,
-  SarvoCore,
-  type ServiceLocator,
-  sarvoRoute,
-  screenRoute,
-  UnknownScreenType,
-} from 'sarvo_core';
-import { EventTrackingService, IAppsflyerService, IAppVersion, Logger } from 'sarvo_shared_core';
-import { DeeplinkResolverBlocToken, hosts } from 'tiro_config';
-import { IDeeplinkService } from 'tiro_domain';
-import { DeeplinkService } from './deeplinks/DeeplinkService.ts';
-import { platformLinks } from './deeplinks/platformLinks';
+import { ChildPackage, type ServiceLocator, sarvoRoute, screenRoute, UnknownScreenType } from 'sarvo_core';
+import { Logger } from 'sarvo_shared_core';
+import { registerLinks } from './deeplinks/registerLinks.ts';
 import { SplashView } from './presentation/SplashView.tsx';
-import { NavigationHistory, NavigationHistoryToken } from './shell/NavigationHistory.ts';
 
 /** The app's own package: its first screen, and how it deals with links. */
 export class TiroProd extends ChildPackage {
@@ -51,25 +39,7 @@ export class TiroProd extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     registerOlderStores(locator);
-    locator.registerLazySingleton(NavigationHistoryToken, () => new NavigationHistory(SarvoCore.I.navigator));
-    locator.registerLazySingleton(
-      IDeeplinkService,
-      () =>
-        new DeeplinkService({
-          links: platformLinks,
-          attribution: locator.getIfRegistered(IAppsflyerService),
-          analytics: locator.getIfRegistered(EventTrackingService),
-          resolver: () => locator.get(DeeplinkResolverBlocToken),
-          navigator: SarvoCore.I.navigator,
-          permissions: locator.get(IPermissionsService),
-          platform: locator.get(IPlatformService),
-          logger: locator.get(Logger),
-          storeAppId: locator.get(IAppVersion).appStoreId,
-          webBaseUrl: hosts.webBaseUrl,
-          dynamicLinkPrefix: hosts.dynamicLinkPrefix,
-          cameraPages: [hosts.registrationUrl, hosts.payLaterUrl].filter(Boolean),
-        }),
-    );
+    registerLinks(locator);
   }
 }
 

@@ -8,6 +8,7 @@ import {
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IInsiderLogoutDialog } from 'tiro_config';
 import { RegistrationLegalLogData } from './domain/RegistrationLegalLogData.ts';
+import { SignInCallbacks } from './domain/SignInCallbacks.ts';
 import { SignOutPreparation } from './infrastructure/SignOutPreparation.ts';
 import { authRoutes } from './routes.ts';
 
@@ -29,6 +30,7 @@ export class TiroAuth extends ChildPackage {
   registerDependencies(locator: ServiceLocator): void {
     const baseUrl = this.#insiderBaseUrl;
     locator.registerSingleton(RegistrationLegalLogData, {});
+    locator.registerSingleton(SignInCallbacks, {});
     locator.registerSingleton(IInsiderLogoutDialog, {
       show: async () => {
         const { showInsiderLogoutDialog } = await import(

@@ -18,19 +18,12 @@ import {
   EventTrackingService,
   IAppStateRepository,
   IAppVersion,
-  ICurrentUserRepository,
-  IEnumerationsRepository,
   IFeatureFlagInitService,
   IFeatureFlagRepository,
-  INewPendingActionsRepository,
   Logger,
   WebPages,
 } from 'sarvo_shared_core';
 import type { WebViewArguments } from 'sarvo_ui_components';
-import { IDeeplinkService, IUrlNavigator, UrlNavigator } from 'tiro_domain';
-import { DeeplinkResolverBloc, DeeplinkResolverBlocToken } from './application/DeeplinkResolverBloc.ts';
-import { IDeeplinkDecodeExpandRepository } from './domain/IDeeplinkDecodeExpandRepository.ts';
-import { SignInCallbacks } from './domain/SignInCallbacks.ts';
 import {
   AndroidPlayReferrerService,
   AndroidPlayReferrerServiceToken,
@@ -44,9 +37,7 @@ import {
 import { readInstallReferrer } from './infrastructure/readInstallReferrer';
 import { remoteConfigClient } from './infrastructure/remoteConfigClient';
 import { TiroCoreInitializationService } from './infrastructure/TiroCoreInitializationService.ts';
-import { UTMCaptureRepositoryToken } from './infrastructure/UTMCaptureRepository.ts';
 import { registerRepositories } from './registerRepositories.ts';
-import { hosts } from './settings/hosts.ts';
 import { MarketSettings } from './settings/MarketSettings.ts';
 import { webPages } from './settings/webPages.ts';
 
@@ -91,22 +82,7 @@ export class TiroConfigProd extends ChildPackage {
     const { storeAppId, applicationId, defaultPosition } = this.#market;
     locator.registerSingleton(MarketSettings, this.#market);
     registerRepositories(locator, this.#market);
-    locator.registerSingleton(SignInCallbacks, {});
     locator.registerSingleton(WebPages, webPages);
-    locator.registerLazySingleton(
-      DeeplinkResolverBlocToken,
-      () =>
-        new DeeplinkResolverBloc({
-          links: locator.get(IDeeplinkService),
-          campaigns: locator.get(UTMCaptureRepositoryToken),
-          currentUser: locator.get(ICurrentUserRepository),
-          enumerations: locator.get(IEnumerationsRepository),
-          qrCodes: locator.get(IDeeplinkDecodeExpandRepository),
-          pendingActions: locator.getIfRegistered(INewPendingActionsRepository),
-          webBaseUrl: hosts.webBaseUrl,
-          testLinkPrefix: hosts.testLinkPrefix,
-        }),
-    );
     locator.registerLazySingleton(
       IAppVersion,
       () =>
@@ -121,7 +97,6 @@ export class TiroConfigProd extends ChildPackage {
       RemoteConfigRepositoryToken,
       () => new RemoteConfigRepository(remoteConfigClient, locator.get(Logger)),
     );
-    locator.registerFactory(IUrlNavigator, () => new UrlNavigator(locator.get(IDeeplinkService)));
     locator.registerLazySingleton(
       IAppStateRepository,
       () =>
@@ -151,7 +126,6 @@ export class TiroConfigProd extends ChildPackage {
       flags: locator.get(IFeatureFlagInitService),
       referrer: locator.get(AndroidPlayReferrerServiceToken),
       remoteConfig: locator.get(RemoteConfigRepositoryToken),
-      deeplinks: locator.get(IDeeplinkService),
     });
   }
 }

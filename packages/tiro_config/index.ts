@@ -1,5 +1,3 @@
-export { type DeeplinkResolverBloc, DeeplinkResolverBlocToken } from './application/DeeplinkResolverBloc.ts';
-export { DeeplinkResolverEvent, type DeeplinkResolverState } from './application/DeeplinkResolverState.ts';
 export {
   type LegalLogTrackingBloc,
   LegalLogTrackingBlocToken,
@@ -16,11 +14,6 @@ export {
   LegalLogFailure,
   type LegalLogRequest,
 } from './domain/ILegalLogRepository.ts';
-export { SignInCallbacks } from './domain/SignInCallbacks.ts';
-export {
-  type DeeplinkCoordsStorage,
-  DeeplinkCoordsStorageToken,
-} from './infrastructure/DeeplinkCoordsStorage.ts';
 export {
   RemoteConfigFailure,
   type RemoteConfigRepository,

@@ -26,22 +26,17 @@ import {
   INewPendingActionsRepository,
   Logger,
 } from 'sarvo_shared_core';
-import { IdDeeplinkDecodeApi, IdDeeplinkExpandApi } from 'selfcareapi/deeplinkQr';
 import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { EnvironmentConfigApi } from 'selfcareapi/environmentConfig';
 import { LegalLogsApi } from 'selfcareapi/legalLogs';
-import { UserV2Api } from 'selfcareapi/userProfiles';
 import {
   LegalLogTrackingBloc,
   LegalLogTrackingBlocToken,
 } from './application/legalLog/LegalLogTrackingBloc.ts';
 import { CrashlyticsInitService } from './domain/CrashlyticsInitService.ts';
-import { IDeeplinkDecodeExpandRepository } from './domain/IDeeplinkDecodeExpandRepository.ts';
 import { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
 import { IGaClientIdRepository } from './domain/IGaClientIdRepository.ts';
 import { ILegalLogRepository } from './domain/ILegalLogRepository.ts';
-import { DeeplinkCoordsStorage, DeeplinkCoordsStorageToken } from './infrastructure/DeeplinkCoordsStorage.ts';
-import { DeeplinkDecodeExpandRepository } from './infrastructure/DeeplinkDecodeExpandRepository.ts';
 import { EnumerationsRepository } from './infrastructure/EnumerationsRepository.ts';
 import { EnvironmentConfigRepository } from './infrastructure/EnvironmentConfigRepository.ts';
 import { LegalLogRepository } from './infrastructure/LegalLogRepository.ts';
@@ -49,7 +44,6 @@ import {
   UserAuthorizationRepository,
   UserAuthorizationRepositoryToken,
 } from './infrastructure/UserAuthorizationRepository.ts';
-import { UTMCaptureRepository, UTMCaptureRepositoryToken } from './infrastructure/UTMCaptureRepository.ts';
 import { hosts } from './settings/hosts.ts';
 import type { MarketSettings } from './settings/MarketSettings.ts';
 
@@ -92,24 +86,6 @@ export function registerRepositories(locator: ServiceLocator, market: MarketSett
       new PendingActionsBloc({
         repository: locator.get(INewPendingActionsRepository),
         users: locator.get(IIdentityRepository).streamIdentity(),
-      }),
-  );
-  locator.registerLazySingleton(
-    UTMCaptureRepositoryToken,
-    () => new UTMCaptureRepository(locator.get(UserV2Api), logger()),
-  );
-  locator.registerLazySingleton(
-    DeeplinkCoordsStorageToken,
-    () => new DeeplinkCoordsStorage(locator.get(KubStorageProvider)),
-  );
-  locator.registerLazySingleton(
-    IDeeplinkDecodeExpandRepository,
-    () =>
-      new DeeplinkDecodeExpandRepository({
-        expand: locator.get(IdDeeplinkExpandApi),
-        decode: locator.get(IdDeeplinkDecodeApi),
-        coordinates: locator.get(DeeplinkCoordsStorageToken),
-        logger: logger(),
       }),
   );
   locator.registerLazySingleton(

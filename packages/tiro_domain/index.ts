@@ -19,10 +19,6 @@ export type {
   RepaymentLoanContract,
   RepaymentRelContract,
 } from './domain/contracts/RepaymentContract.ts';
-export { DeeplinkModel, type UTMLinkRequestModel } from './domain/deeplink/DeeplinkModel.ts';
-export { deeplinkUrl } from './domain/deeplink/deeplinkUrl.ts';
-export { IDeeplinkService } from './domain/deeplink/IDeeplinkService.ts';
-export { IUrlNavigator, UrlNavigator } from './domain/deeplink/UrlNavigator.ts';
 export {
   ActionBeltFailure,
   BankIFSCFailure,
@@ -48,6 +44,7 @@ export {
   type WorkflowVersion,
   workflowVersions,
 } from './domain/home/loanOffers.ts';
+export { IDeeplinkService } from './domain/IDeeplinkService.ts';
 export { IDeviceScoring } from './domain/IDeviceScoring.ts';
 export type {
   AddressModel,

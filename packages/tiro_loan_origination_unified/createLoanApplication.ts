@@ -1,3 +1,4 @@
+import { KubStorageProvider } from 'kub_storage';
 import type { ServiceLocator } from 'sarvo_core';
 import {
   ISignatureWorkflowV3Repository,
@@ -7,9 +8,9 @@ import {
 } from 'sarvo_dynamic_forms/workflow';
 import { IPushMessages } from 'sarvo_shared';
 import { GlobalTrackingProperties, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { DeeplinkCoordsStorageToken } from 'tiro_config';
 import { type LoanJourney, OpenJourneysToken } from 'tiro_loan_shared/forms';
 import { LoanOriginationUnifiedBloc } from './application/LoanOriginationUnifiedBloc.ts';
+import { DeeplinkCoordsStorage } from './infrastructure/DeeplinkCoordsStorage.ts';
 import { JourneyMemory } from './infrastructure/JourneyMemory.ts';
 import { journeyReports } from './infrastructure/JourneyReports.ts';
 import { JourneyTracking } from './infrastructure/JourneyTracking.ts';
@@ -23,7 +24,7 @@ export function createLoanApplication(locator: ServiceLocator, journey: LoanJour
     memory: new JourneyMemory({
       addresses: locator.get(WorkflowAddressStorageToken),
       identification: locator.get(WorkflowPhaseIdentificationStorageToken),
-      coordinates: locator.get(DeeplinkCoordsStorageToken),
+      coordinates: new DeeplinkCoordsStorage(locator.get(KubStorageProvider)),
       logger: locator.get(Logger),
     }),
     reports: journeyReports(locator),

@@ -15,11 +15,6 @@ export const LockStatusEvent = union('LockStatusEvent', {
 });
 export type LockStatusEvent = CaseOf<typeof LockStatusEvent>;
 
-export interface LockStatusState extends LockStatus {
-  /** The app is not in front: what it shows is nobody's business. */
-  readonly isCovered: boolean;
-}
-
 interface LockStatusOptions {
   readonly currentUser: Pick<ICurrentUserRepository, 'isCurrentUserAnonymous'>;
   readonly identity: Pick<IIdentityRepository, 'setAppLocked'>;
@@ -27,13 +22,13 @@ interface LockStatusOptions {
 }
 
 /** Whether the app is locked. While it is, the store says so too, and requests carry no token. */
-export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatusState> {
+export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatus> {
   readonly #options: LockStatusOptions;
   #isStoredLocked = false;
 
   constructor(options: LockStatusOptions) {
     super(
-      record('LockStatusState', {
+      record('LockStatus', {
         locked: false,
         replaceCurrentScreen: false,
         isCovered: false,

@@ -1,8 +1,8 @@
 import type { NavigatorEntry, SarvoNavigator } from 'sarvo_core';
-import { SharedScreens } from 'sarvo_shared';
+import { type LockStatus, SharedScreens } from 'sarvo_shared';
 import { AuthScreens, authDialogName } from 'tiro_auth';
 import { openWhileLocked } from '../domain/openWhileLocked.ts';
-import type { LockStatusBloc, LockStatusState } from './LockStatusBloc.ts';
+import type { LockStatusBloc } from './LockStatusBloc.ts';
 
 const lockScreen = AuthScreens.LockScreen;
 
@@ -42,7 +42,7 @@ export function keepLockScreenOnTop(navigator: SarvoNavigator, status: LockStatu
     for (const entry of hidden) stack.pop(entry);
   };
 
-  const onLocked = ({ replaceCurrentScreen }: LockStatusState) => {
+  const onLocked = ({ replaceCurrentScreen }: LockStatus) => {
     openedBefore = stack.entries.filter((entry) => !isUpdateScreen(entry));
     // The splash makes room, but not what has taken its place meanwhile.
     if (replaceCurrentScreen && openedBefore.at(-1) === stack.top)

@@ -6,6 +6,8 @@ export interface LockStatus {
   readonly locked: boolean;
   /** The lock screen takes the place of the screen that is open. */
   readonly replaceCurrentScreen: boolean;
+  /** The app is not in front: what it shows is nobody's business. */
+  readonly isCovered: boolean;
 }
 
 /**

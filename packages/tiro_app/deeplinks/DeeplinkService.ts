@@ -1,23 +1,18 @@
 import { type IPermissionsService, type IPlatformService, KubPlatform } from 'kub_platform';
-import { Subject } from 'rxjs';
 import type { PackageScreen, SarvoNavigator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import type { EventTrackingService, IAppsflyerService, Logger, PendingActionType } from 'sarvo_shared_core';
-import { type DeeplinkResolverBloc, DeeplinkResolverEvent } from 'tiro_config';
-import { DeeplinkModel, type IDeeplinkService, Screens } from 'tiro_domain';
-import { buildDynamicLink, readDynamicLink } from './dynamicLinks.ts';
-import type { IPlatformLinks } from './IPlatformLinks.ts';
+import type { PendingActionType } from 'sarvo_shared_core';
+import { type IDeeplinkService, Screens } from 'tiro_domain';
+import { DeeplinkModel } from './DeeplinkModel.ts';
+import { buildDynamicLink } from './dynamicLinks.ts';
+import type { LinkQueue } from './LinkQueue.ts';
 import { parseUrl } from './OpenedLink.ts';
 
 interface DeeplinkServiceOptions {
-  readonly links: IPlatformLinks;
-  readonly attribution: IAppsflyerService | undefined;
-  readonly analytics: EventTrackingService | undefined;
-  readonly resolver: () => DeeplinkResolverBloc;
+  readonly links: Pick<LinkQueue, 'add'>;
   readonly navigator: SarvoNavigator;
   readonly permissions: IPermissionsService;
   readonly platform: IPlatformService;
-  readonly logger: Logger;
   readonly storeAppId: string;
   readonly webBaseUrl: string;
   /** Empty where the lender has none. */
@@ -37,37 +32,23 @@ const actionScreens: Partial<Record<PendingActionType, PackageScreen>> = {
 };
 
 export class DeeplinkService implements IDeeplinkService {
-  readonly onDeeplink = new Subject<DeeplinkModel>();
-  readonly onError = new Subject<string | undefined>();
   readonly #options: DeeplinkServiceOptions;
 
   constructor(options: DeeplinkServiceOptions) {
     this.#options = options;
   }
 
-  async init(): Promise<void> {
-    const { links, attribution, logger } = this.#options;
-    links.received.subscribe((link) => this.#onPlatformLink(link));
-    attribution?.setDeeplinkHandler((link) => this.pushDeeplink(new DeeplinkModel(link)));
-    try {
-      this.#onPlatformLink((await links.getInitialLink()) ?? '');
-    } catch (error) {
-      // The app starts without the link.
-      logger.e('The link that started the app cannot be read', error);
-    }
-  }
-
-  pushDeeplink(deeplink: DeeplinkModel): void {
-    this.onDeeplink.next(deeplink);
+  pushDeeplink(link: string): void {
+    this.#options.links.add(new DeeplinkModel(link));
   }
 
   async deeplinkOrLaunch(text: string, linkTitle = ''): Promise<void> {
-    const { webBaseUrl, dynamicLinkPrefix, cameraPages, resolver, navigator } = this.#options;
+    const { webBaseUrl, dynamicLinkPrefix, cameraPages, navigator } = this.#options;
     const given = text.trim();
     // The lender's letters name pages of the app by their path alone.
     const link = /^\/[^/\\]/.test(given) ? new URL(given, webBaseUrl).href : given;
     if ([webBaseUrl, dynamicLinkPrefix].some((prefix) => prefix && link.startsWith(prefix))) {
-      resolver().add(DeeplinkResolverEvent.proceed(new DeeplinkModel(link)));
+      this.pushDeeplink(link);
       return;
     }
     const scheme = parseUrl(link)?.protocol ?? '';
@@ -95,29 +76,12 @@ export class DeeplinkService implements IDeeplinkService {
     await Promise.allSettled([import('./openLink.ts'), screen && this.#options.navigator.prepare(screen)]);
   }
 
-  createDeeplink(path: string): string {
-    return new URL(path, this.#options.webBaseUrl).href;
-  }
-
   async createDynamicLink(path: string): Promise<string> {
-    const link = this.createDeeplink(path);
-    const { platform, storeAppId, dynamicLinkPrefix: prefix } = this.#options;
+    const { webBaseUrl, platform, storeAppId, dynamicLinkPrefix: prefix } = this.#options;
+    const link = new URL(path, webBaseUrl).href;
     if (KubPlatform.os === 'web' || !prefix) return link;
     const { packageName } = await platform.getPackageInfo();
     return buildDynamicLink({ prefix, link, packageName, storeAppId });
-  }
-
-  /** Other links are the shell's. */
-  #onPlatformLink(received: string): void {
-    const { dynamicLinkPrefix: prefix } = this.#options;
-    if (!prefix || !received.startsWith(prefix)) return;
-    const link = readDynamicLink(received);
-    if (link === undefined) {
-      this.onError.next(received);
-      return;
-    }
-    this.#options.analytics?.trackCampaignFromUrl(link);
-    this.pushDeeplink(new DeeplinkModel(link));
   }
 
   async #askForCamera(): Promise<void> {

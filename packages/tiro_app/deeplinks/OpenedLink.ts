@@ -1,4 +1,4 @@
-import type { DeeplinkModel } from 'tiro_domain';
+import type { DeeplinkModel } from './DeeplinkModel.ts';
 
 /** A link as the rules read it. */
 export class OpenedLink {

@@ -1,6 +1,6 @@
 import { openRepayment, repaymentRouteName, Screens } from 'tiro_domain';
-import { NavigationHistoryToken } from '../shell/NavigationHistory.ts';
 import type { LinkContext, Open } from './LinkContext.ts';
+import { NavigationHistoryToken } from './NavigationHistory.ts';
 
 const isOnTop = ({ core }: LinkContext, routeName: string) =>
   core.di.get(NavigationHistoryToken).top === routeName;

@@ -1,7 +1,7 @@
 import { sarvoRoute } from 'sarvo_core';
-import { DeeplinkModel } from 'tiro_domain';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
+import { DeeplinkModel } from './DeeplinkModel.ts';
 import { openLink } from './openLink.ts';
 
 beforeEach(() => void vi.restoreAllMocks());
@@ -73,7 +73,7 @@ test('an open screen is not opened twice', async () => {
 test('a link gives way to another that waits while the app has only just opened', async () => {
   const app = linkCore({ isGuest: true });
   stand(app, 'home_screen');
-  app.resolver.pendingDeeplink = link;
+  app.links.add(link);
   await openLink(app.core, new DeeplinkModel('/bills'));
   expect([app.opened, app.callbacks.onComplete]).toEqual([[], undefined]);
 });

@@ -4,16 +4,24 @@ import type { MainScreenArguments } from 'tiro_domain';
 import { L10nTiroApp } from '../l10n/L10nTiroApp.ts';
 import { goHome, isInJourney } from '../shell/goHome.ts';
 import type { Open } from './LinkContext.ts';
+import { LinkQueueToken } from './LinkQueue.ts';
 
-/** Whoever is in the middle of an application or a signature, or has entered something, decides whether to leave it. */
-async function mayLeave({ navigator }: SarvoCore): Promise<boolean> {
-  if (!isInJourney(navigator)) return mayLeaveAll(navigator);
+/**
+ * Whoever is in the middle of an application or a signature, or has entered something, decides whether to leave it.
+ * Tells whether they are home.
+ */
+export function leadHome(
+  { di, navigator }: SarvoCore,
+  screenArguments?: MainScreenArguments,
+): Promise<boolean> {
   const { leaveJourneyTitle: title, leaveJourneyText: text } = L10nTiroApp;
-  return askToLeave(navigator, { title, text });
-}
-
-export async function leadHome(core: SarvoCore, screenArguments?: MainScreenArguments): Promise<void> {
-  if (await mayLeave(core)) goHome(core.navigator, screenArguments);
+  return di.get(LinkQueueToken).holdWhile(async () => {
+    const mayLeave = isInJourney(navigator)
+      ? await askToLeave(navigator, { title, text })
+      : await mayLeaveAll(navigator);
+    if (mayLeave) goHome(navigator, screenArguments);
+    return mayLeave;
+  });
 }
 
 /** Opens an application. One that stayed open below it would not know what becomes of it. */
@@ -21,9 +29,5 @@ export const alone =
   (open: Open): Open =>
   async (context) => {
     const { core } = context;
-    if (isInJourney(core.navigator)) {
-      if (!(await mayLeave(core))) return;
-      goHome(core.navigator);
-    }
-    await open(context);
+    if (!isInJourney(core.navigator) || (await leadHome(core))) await open(context);
   };

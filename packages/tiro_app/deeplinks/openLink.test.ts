@@ -1,8 +1,9 @@
 import { ok } from 'neverthrow';
 import { INewPendingActionsRepository, type PendingActionModel } from 'sarvo_shared_core';
-import { type ContractInfo, type ContractInfoFilter, DeeplinkModel, IContractRepository } from 'tiro_domain';
+import { type ContractInfo, type ContractInfoFilter, IContractRepository } from 'tiro_domain';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
+import { DeeplinkModel } from './DeeplinkModel.ts';
 import { openLink } from './openLink.ts';
 
 beforeEach(() => void vi.restoreAllMocks());
@@ -60,7 +61,6 @@ test.each<[string, unknown[] | undefined]>([
     'offer?utm_source=fb&utm_campaign=tet',
     ['TiroLoanOriginationUnified/OfferDeeplinkScreen', { utmSource: 'fb', utmCampaign: 'tet' }],
   ],
-  ['qr/gps?code=abc', ['QR code', 'abc']],
   ['qr', ['TiroTransactions/QrTransactionEntrypoint']],
   ['qr?amount=5', ['TiroTransactions/QrTransactionEntrypoint', { deepLink: new URL(`${base}qr?amount=5`) }]],
   ['water', ['TiroTransactions/EbillTransactionEntrypoint', { serviceId: 'NUOC' }]],

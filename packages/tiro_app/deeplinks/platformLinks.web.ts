@@ -1,15 +1,13 @@
 import { takeLinks } from 'kub_platform/waitingTab';
-import { Observable, share } from 'rxjs';
-import type { IPlatformLinks } from './IPlatformLinks.ts';
+import { Observable } from 'rxjs';
 
-export const platformLinks: IPlatformLinks = {
-  async getInitialLink() {
-    const { pathname, search, href } = window.location;
-    if (pathname === '/' && search === '') return undefined;
+/** The address that the app was opened with, and those of tabs that leave theirs to this one. */
+export const platformLinks = new Observable<string>((subscriber) => {
+  const { pathname, search, href } = window.location;
+  if (pathname !== '/' || search !== '') {
     // Loading the page again is to open the app, not the link once more.
     window.history.replaceState(window.history.state, '', '/');
-    return href;
-  },
-  // Shared: whoever asks for links is told of the same ones.
-  received: new Observable<string>((subscriber) => takeLinks((link) => subscriber.next(link))).pipe(share()),
-};
+    subscriber.next(href);
+  }
+  return takeLinks((link) => subscriber.next(link));
+});

@@ -24,6 +24,7 @@ import {
   unifiedLoanWizard,
 } from './loanTargets.ts';
 import type { OpenedLink } from './OpenedLink.ts';
+import { scannedShop } from './scannedShop.ts';
 import {
   blogPost,
   byCustomer,
@@ -60,18 +61,26 @@ const begins =
   ({ firstSegment }: OpenedLink) =>
     segments.includes(firstSegment);
 
+/** What came of the customer's orders that they have not read. */
+const tellOrders: Open = async ({ core }) => {
+  const { tellEnds } = await import('sarvo_shared/once');
+  void tellEnds(core);
+};
+
 /**
  * Another firm sends the customer back, and no screen waited for them: the app was closed or loaded anew meanwhile.
- * Whoever has gone on to something else stays there.
+ * Whoever has gone on to something else stays there, and reads what came of it all the same.
  */
 const byWhoCameBack = (open: Open): Open => {
   const opened = behindSignIn(open);
-  return async (context) => {
-    if (!context.core.navigator.canPop()) return opened(context);
-    // They read what came of it all the same.
-    const { tellEnds } = await import('sarvo_shared/once');
-    void tellEnds(context.core);
-  };
+  return (context) => (context.core.navigator.canPop() ? tellOrders : opened)(context);
+};
+
+const answeredBill: Open = async (context) => {
+  // Before they sign in: they may not.
+  const { keepBillAnswer } = await import('tiro_transactions/parts');
+  await keepBillAnswer(context.core.di, context.link.text);
+  await byWhoCameBack(tellOrders)(context);
 };
 
 const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
@@ -79,6 +88,8 @@ const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
 
 /** Which screen a link opens: that of the first rule that matches. */
 export const rules: readonly Rule[] = [
+  // First of all: what Payoo says stands in the link, and may hold any text.
+  [has('/bills/result'), answeredBill],
   [has('/deals'), tab('communityDeals')],
   [has('/buy-giftcard'), vouchers],
   [has('/homeaction'), homeAction],
@@ -114,8 +125,6 @@ export const rules: readonly Rule[] = [
   [has('/setupDirectDebit'), behindSignIn(setUpDirectDebit)],
   [has('/mandates/result'), byWhoCameBack(answeredMandate)],
   [has('/accounts/result'), byWhoCameBack(loanWizard)],
-  // Not to the choice of a bill, as if that one were still to be paid.
-  [has('/bills/result'), nothing],
   [has('/limitedOffer'), behindSignIn(loanWizard)],
   [has('/giftcard'), vouchers],
   [has('/two_wheeler'), behindSignIn(twoWheelerShop)],
@@ -157,13 +166,7 @@ export const rules: readonly Rule[] = [
   [begins('map'), tab('communityDeals')],
   [begins('cuidPairing'), behindSignIn(screen(AuthScreens.SecondIdVindarPairingScreen))],
   [begins('offer'), campaignOffer],
-  [
-    pathHas('/gps'),
-    ({ link, resolver }) => {
-      const code = link.query('code');
-      return code && resolver.sendQRCode(code);
-    },
-  ],
+  [pathHas('/gps'), scannedShop],
   [begins('vouchers'), vouchers],
 
   [beginsWithoutQuery('mobiletopup'), behindSignIn(screen(Screens.EloadsTransactionEntrypoint))],

@@ -2,9 +2,9 @@ import type { ScreenArguments, ScreenType, TypedOptions } from 'sarvo_core';
 import { signInEntry } from 'tiro_auth';
 import { IAppFeedback } from 'tiro_config';
 import { Screens, type TabItem } from 'tiro_domain';
-import { NavigationHistoryToken } from '../shell/NavigationHistory.ts';
 import type { Open } from './LinkContext.ts';
 import { leadHome } from './leadHome.ts';
+import { NavigationHistoryToken } from './NavigationHistory.ts';
 
 export const nothing: Open = () => {};
 
@@ -23,7 +23,7 @@ export const screen =
 export const byCustomer =
   (whenGuest: Open, whenSignedIn: Open): Open =>
   async (context) =>
-    ((await context.resolver.isCurrentUserAnonymous()) ? whenGuest : whenSignedIn)(context);
+    ((await context.isGuest()) ? whenGuest : whenSignedIn)(context);
 
 export const signIn: Open = async ({ core }) => {
   const entry = signInEntry(core);

@@ -1,16 +1,14 @@
 import type { SarvoCore } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
 import { IAppStateRepository, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
-import { DeeplinkResolverBlocToken, DeeplinkResolverEvent, IAppFeedback } from 'tiro_config';
+import { IAppFeedback } from 'tiro_config';
 
-/** Holds links back while the app is locked, and afterwards asks for the customer's opinion. */
+/** Locks the app that is left alone. Whoever comes back is asked for their opinion. */
 export function followLock(core: SarvoCore): void {
   const lock = core.di.get(IAppLock);
   lock.setupInactivityLock();
   lock.transitions.subscribe(({ previous, next }) => {
-    if (previous.locked === next.locked) return;
-    core.di.get(DeeplinkResolverBlocToken).add(DeeplinkResolverEvent.isListening(!next.locked));
-    if (!next.locked) void askForFeedback(core);
+    if (previous.locked && !next.locked) void askForFeedback(core);
   });
 }
 

@@ -3,9 +3,10 @@ import { IIdentityRepository, type LogoutReason } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { type MessageOpens, type MessageType, messageTypes } from 'sarvo_messaging';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { navigateToLogoutScreen } from 'tiro_auth';
-import { DeeplinkModel } from 'tiro_domain';
-import { messageLinks } from './messageLinks.ts';
+import { DeeplinkModel } from '../deeplinks/DeeplinkModel.ts';
+import { LinkQueueToken } from '../deeplinks/LinkQueue.ts';
 
 const logoutReasons: Partial<Record<string, LogoutReason>> = {
   authSignedInOnOtherDevice: 'signedInOnOtherDevice',
@@ -15,10 +16,12 @@ const logoutReasons: Partial<Record<string, LogoutReason>> = {
 /** Signs out where a push message says so, and opens what a tapped one is about. */
 export function followMessages(core: SarvoCore): void {
   const { received, tapped } = core.di.get(IPushMessages);
-  const links = messageLinks(core);
-  const open = (link: string | undefined, message: PushMessage) => {
+  const open = async (link: string | undefined, message: PushMessage) => {
+    if (!link) return;
     const messageId = message.data?.msId ?? message.id;
-    if (link) links.open(new DeeplinkModel(link, { messageId, message }));
+    // It came for whoever is signed in, and is to open nothing for the next one.
+    const customerId = await core.di.get(ICurrentUserRepository).userId();
+    core.di.get(LinkQueueToken).add(new DeeplinkModel(link, { messageId, message, customerId }));
   };
   received.subscribe((message) => {
     const { isDataMessage, hasOpenedApp, data } = message;
@@ -26,9 +29,9 @@ export function followMessages(core: SarvoCore): void {
     if (reason && !hasOpenedApp) void signOutIfOver(core, reason);
     // What browsers hear goes to all of them at once, and is to lead nobody anywhere.
     const opensByItself = KubPlatform.os !== 'web' && isDataMessage && data?.notificationType === 'deeplink';
-    if (opensByItself) open(data.deeplink, message);
+    if (opensByItself) void open(data.deeplink, message);
   });
-  tapped.subscribe((message) => open(linkOf(message), message));
+  tapped.subscribe((message) => void open(linkOf(message), message));
 }
 
 /** A message may come late, when the customer has signed in here anew: only the back-end knows which session is over. */

@@ -1,9 +1,8 @@
 import { err, ok } from 'neverthrow';
-import { BehaviorSubject, Subject } from 'rxjs';
+import { Subject } from 'rxjs';
 import { AuthBlocToken, AuthFailure, type AuthState, IIdentityRepository } from 'sarvo_auth';
 import { IAppLock, IPushMessages, type LockStatus, type PushMessage } from 'sarvo_shared';
 import {
-  type CurrentUser,
   type FeatureFlagKey,
   GlobalTrackingProperties,
   IAppStateRepository,
@@ -11,7 +10,6 @@ import {
   ICurrentUserRepository,
 } from 'sarvo_shared_core';
 import { IAppFeedback } from 'tiro_config';
-import { HomeEventsToken } from 'tiro_home_core';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { followLock } from './followLock.ts';
@@ -93,22 +91,14 @@ describe('the lock', () => {
       showGeneralFeedback: () => void asked.push('app'),
     });
     followLock(app.core);
-    const open = { locked: false, replaceCurrentScreen: false };
+    const open = { locked: false, replaceCurrentScreen: false, isCovered: false };
     const locked = { ...open, locked: true };
     const unlock = async () => {
       transitions.next({ previous: locked, next: open });
       await vi.advanceTimersByTimeAsync(1000);
     };
-    return { ...app, asked, unlock, lock: () => transitions.next({ previous: open, next: locked }) };
+    return { ...app, asked, unlock };
   }
-
-  test('holds links back while the app is locked', async () => {
-    const { lock, unlock, listening } = follow();
-    lock();
-    expect(listening).toEqual([false]);
-    await unlock();
-    expect(listening).toEqual([false, true]);
-  });
 
   test('asks about the app at the third unlock, else about a journey', async () => {
     const { unlock, asked, session } = follow([
@@ -156,26 +146,23 @@ test.each<[string, PushMessage, string | undefined]>([
   ['about an item', data(undefined, { inboxItemId: '4', payload: product }), 'link /inboxmsg'],
   ['about nothing', { id: '1', isDataMessage: false }, undefined],
   ['that ended a session', data('authLogoutPhoneUpdated'), undefined],
-])('a tapped message %s', (_, message, expected) => {
+])('a tapped message %s', async (_, message, expected) => {
   const { opened, received, tapped } = followThem();
   received.next({ ...message, hasOpenedApp: true });
   tapped.next(message);
+  await vi.advanceTimersByTimeAsync(0);
   expect(opened.map(([what]) => what)).toEqual(expected ? [expected] : []);
 });
 
-function followThem(user?: CurrentUser) {
-  const { core, opened, resolver } = linkCore();
+function followThem() {
+  const app = linkCore();
   const [received, tapped] = [new Subject<PushMessage>(), new Subject<PushMessage>()];
-  core.di.registerSingleton(IPushMessages, { received, tapped });
-  const users = new BehaviorSubject(user);
+  app.core.di.registerSingleton(IPushMessages, { received, tapped });
   const refreshToken = vi.fn<IIdentityRepository['refreshToken']>(async () => ok(undefined));
-  core.di.registerSingleton(IIdentityRepository, { streamIdentity: () => users, refreshToken } as never);
-  const home = { opened: new Subject<void>() };
-  core.di.registerSingleton(HomeEventsToken, home as never);
-  const transitions = new Subject<{ next: Partial<AuthState> }>();
-  core.di.registerSingleton(AuthBlocToken, { transitions } as never);
-  followMessages(core);
-  return { opened, received, tapped, users, refreshToken, home, resolver, transitions };
+  app.core.di.registerSingleton(IIdentityRepository, { refreshToken } as never);
+  followMessages(app.core);
+  app.home.opened.next();
+  return { ...app, received, tapped, refreshToken };
 }
 
 test('a message that the session is over ends it only where the back-end says so too', async () => {
@@ -189,23 +176,17 @@ test('a message that the session is over ends it only where the back-end says so
   expect(opened).toEqual([['TiroAuth/LogoutScreen', { reason: 'signedInOnOtherDevice' }]]);
 });
 
-test.each([
-  ['the same customer', 'anna', 2],
-  ['somebody else', 'binh', 1],
-])('a link that waits when its customer must sign in anew is there for %s: %s', (_, id, times) => {
-  const { opened, tapped, users, home, resolver, transitions } = followThem({
-    id: 'anna',
-    signOnState: 'client',
-  });
+test('a message that is tapped behind the lock opens nothing for the next customer', async () => {
+  const { opened, tapped, session, setLock, home } = followThem();
+  session.user = { id: 'anna', signOnState: 'client' };
+  setLock({ locked: true });
   tapped.next(data('deeplink', { deeplink: '/blogs' }));
-  resolver.pendingDeeplink = resolver.last;
-  transitions.next({ next: { status: 'isLoading' } });
-  users.next(undefined);
+  await vi.advanceTimersByTimeAsync(0);
+  session.user = { id: 'binh', signOnState: 'client' };
+  setLock({ locked: false });
   home.opened.next();
-  users.next({ id, signOnState: 'client' });
-  home.opened.next();
-  home.opened.next();
-  expect(opened).toEqual(Array(times).fill(['link /blogs']));
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(opened).toEqual([]);
 });
 
 test('a version that is no longer served leaves only the way to the store', () => {

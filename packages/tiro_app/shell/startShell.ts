@@ -4,7 +4,7 @@ import { ScreenNameRouterObserver } from 'sarvo_shared';
 import { GlobalTrackingProperties, Logger, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { UserAuthorizationRepositoryToken } from 'tiro_config';
 import { StartupMeasurementServiceToken } from 'tiro_tracking';
-import { followDeeplinks } from './followDeeplinks.ts';
+import { followLinks } from '../deeplinks/followLinks.ts';
 import { followLanguage } from './followLanguage.ts';
 import { followLifecycle } from './followLifecycle.ts';
 import { followLock } from './followLock.ts';
@@ -12,7 +12,6 @@ import { followMessages } from './followMessages.ts';
 import { followOrders } from './followOrders.ts';
 import { followSession } from './followSession.ts';
 import { followUpdates } from './followUpdates.ts';
-import { NavigationHistoryToken } from './NavigationHistory.ts';
 import { nameWindow } from './nameWindow';
 import { refreshCards } from './refreshCards.ts';
 
@@ -20,7 +19,6 @@ import { refreshCards } from './refreshCards.ts';
 export function startShell(core: SarvoCore): void {
   const { di, navigator } = core;
   di.get(StartupMeasurementServiceToken).startMeasure();
-  navigator.stack.observers.add(di.get(NavigationHistoryToken));
   navigator.stack.observers.add(
     new ScreenNameRouterObserver({
       tracking: di.getIfRegistered(SarvoTrackingServiceToken),
@@ -39,5 +37,5 @@ export function startShell(core: SarvoCore): void {
   followMessages(core);
   followOrders(core);
   refreshCards(core);
-  followDeeplinks(core);
+  followLinks(core);
 }

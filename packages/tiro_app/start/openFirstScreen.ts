@@ -1,7 +1,6 @@
 import { AuthBlocToken, AuthEvent } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { ApiLockerToken } from 'tiro_api';
-import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { redirects } from '../presentation/redirects.ts';
 import { trackSessionStart, trackTimeOnSplash } from '../presentation/trackStart.ts';
 
@@ -28,7 +27,6 @@ export async function openFirstScreen(core: SarvoCore, newFlags: Promise<unknown
       states.unsubscribe();
     });
     trackSessionStart(di);
-    di.get(DeeplinkResolverBlocToken).add(DeeplinkResolverEvent.init());
     di.get(ApiLockerToken).unblock(false);
     auth.add(AuthEvent.init());
   });

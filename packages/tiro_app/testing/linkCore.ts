@@ -1,24 +1,30 @@
 import { ok } from 'neverthrow';
-import { NEVER } from 'rxjs';
+import { NEVER, Subject } from 'rxjs';
 import { AuthBlocToken } from 'sarvo_auth';
 import { type PackageScreen, SarvoCore, ServiceLocator } from 'sarvo_core';
-import { type FeatureFlagKey, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
+import { BegunStoreToken, type LockStatus } from 'sarvo_shared';
+import { testBegunStore } from 'sarvo_shared/testing';
 import {
-  type DeeplinkResolverBloc,
-  DeeplinkResolverBlocToken,
-  type DeeplinkResolverEvent,
-  SignInCallbacks,
-} from 'tiro_config';
-import type { DeeplinkModel } from 'tiro_domain';
+  type CurrentUser,
+  type FeatureFlagKey,
+  ICurrentUserRepository,
+  IEnumerationsRepository,
+  IFeatureFlagRepository,
+  Logger,
+} from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { SignInCallbacks } from 'tiro_auth';
 import { vi } from 'vitest';
-import { NavigationHistory, NavigationHistoryToken } from '../shell/NavigationHistory.ts';
+import { LinkQueue, LinkQueueToken } from '../deeplinks/LinkQueue.ts';
+import { NavigationHistory, NavigationHistoryToken } from '../deeplinks/NavigationHistory.ts';
 
 interface LinkCoreOptions {
   readonly isGuest?: boolean;
   readonly flags?: readonly FeatureFlagKey[];
   readonly domains?: readonly string[];
 }
+
+const unlocked: LockStatus = { locked: false, replaceCurrentScreen: false, isCovered: false };
 
 /** An app without packages, which notes what links would open. */
 export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCoreOptions = {}) {
@@ -45,27 +51,38 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
     fetchFeatureFlags: async () => ok(undefined),
   };
   di.registerSingleton(IFeatureFlagRepository, flagReader as IFeatureFlagRepository);
-  di.registerSingleton(AuthBlocToken, { state: { redirect: 'mainScreen' }, transitions: NEVER } as never);
+  const session = { isGuest, user: undefined as CurrentUser | undefined };
+  const currentUser: Partial<ICurrentUserRepository> = {
+    isCurrentUserAnonymous: async () => session.isGuest,
+    getCurrentUser: async () => session.user,
+    userId: async () => session.user?.id,
+  };
+  di.registerSingleton(ICurrentUserRepository, currentUser as ICurrentUserRepository);
+  di.registerSingleton(IEnumerationsRepository, {
+    getDeeplinkDomainsWhitelist: async () => ok({ items: domains.map((key) => ({ key })) }),
+  } as unknown as IEnumerationsRepository);
+  di.registerSingleton(BegunStoreToken, testBegunStore());
   const history = new NavigationHistory(navigator);
   di.registerSingleton(NavigationHistoryToken, history);
   const callbacks: SignInCallbacks = {};
   di.registerSingleton(SignInCallbacks, callbacks);
-  const session = { isGuest };
-  const listening: boolean[] = [];
-  const resolver = {
-    add(event: DeeplinkResolverEvent) {
-      if (event.case === 'isListening') listening.push(event.listening);
-      if (event.case !== 'openDeeplink') return;
-      resolver.last = event.deeplink;
-      note(`link ${event.deeplink.link}`);
-    },
-    forget: () => {},
-    last: undefined as DeeplinkModel | undefined,
-    pendingDeeplink: undefined as DeeplinkModel | undefined,
-    isCurrentUserAnonymous: async () => session.isGuest,
-    isInAllowedDomain: async ({ host }: URL) => domains.includes(host),
-    sendQRCode: async (code: string) => void note('QR code', code),
+
+  const auth = { state: { status: 'isCompleted', redirect: 'mainScreen' }, transitions: NEVER };
+  di.registerSingleton(AuthBlocToken, auth as never);
+  const home = { opened: new Subject<void>() };
+  const lock = { state: unlocked, transitions: new Subject<{ previous: LockStatus; next: LockStatus }>() };
+  const setLock = (changes: Partial<LockStatus>) => {
+    const [previous, next] = [lock.state, { ...lock.state, ...changes }];
+    lock.state = next;
+    lock.transitions.next({ previous, next });
   };
-  di.registerSingleton(DeeplinkResolverBlocToken, resolver as unknown as DeeplinkResolverBloc);
-  return { core, opened, listening, session, callbacks, resolver, history };
+  const links = new LinkQueue({
+    home,
+    lock,
+    session: auth as never,
+    users: currentUser as ICurrentUserRepository,
+    load: async () => (link) => note(`link ${link.link}`),
+  });
+  di.registerSingleton(LinkQueueToken, links);
+  return { core, opened, session, callbacks, history, auth, home, lock, setLock, links };
 }

@@ -1,6 +1,6 @@
 import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
-import { SignInCallbacks } from 'tiro_config';
 import { type FixedDocumentType, Screens } from 'tiro_domain';
+import { SignInCallbacks } from '../domain/SignInCallbacks.ts';
 import { AuthScreens } from '../domain/screens.ts';
 
 /** The customer is signed in: on to what they signed in for, or home. */

@@ -1,6 +1,5 @@
 import { type InitializationInput, RetryModuleInitializationService } from 'sarvo_core';
 import type { IFeatureFlagInitService } from 'sarvo_shared_core';
-import type { IDeeplinkService } from 'tiro_domain';
 import type { AndroidPlayReferrerService } from './AndroidPlayReferrerService.ts';
 import type { RemoteConfigRepository } from './RemoteConfigRepository.ts';
 
@@ -9,7 +8,6 @@ interface CoreServices {
   readonly flags: IFeatureFlagInitService;
   readonly referrer: AndroidPlayReferrerService;
   readonly remoteConfig: RemoteConfigRepository;
-  readonly deeplinks: IDeeplinkService;
 }
 
 /** Starts the services that need time before the first screen. */
@@ -22,7 +20,7 @@ export class TiroCoreInitializationService extends RetryModuleInitializationServ
   }
 
   async initialize(): Promise<void> {
-    const { appCode, flags, referrer, remoteConfig, deeplinks } = this.#services;
+    const { appCode, flags, referrer, remoteConfig } = this.#services;
     const required = (callback: () => Promise<unknown>): InitializationInput => ({
       callback,
       isRequired: true,
@@ -31,7 +29,6 @@ export class TiroCoreInitializationService extends RetryModuleInitializationServ
       required(async () => flags.init(appCode)),
       required(() => referrer.init()),
       required(() => remoteConfig.init()),
-      required(() => deeplinks.init()),
     ]);
   }
 }

@@ -1,17 +1,13 @@
-import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import type { HttpRequest, HttpResponse } from 'sarvo_http';
 import { testClient } from 'sarvo_http/testing';
 import { parseDateTime } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
-import { IdDeeplinkDecodeApi, IdDeeplinkExpandApi } from 'selfcareapi/deeplinkQr';
 import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { EnvironmentConfigApi } from 'selfcareapi/environmentConfig';
 import { LegalLogsApi } from 'selfcareapi/legalLogs';
 import { expect, test } from 'vitest';
 import type { LegalLogRequest } from '../domain/ILegalLogRepository.ts';
 import { environmentConfigSeed } from '../settings/ConfigurationRoot.ts';
-import { DeeplinkCoordsStorage } from './DeeplinkCoordsStorage.ts';
-import { DeeplinkDecodeExpandRepository } from './DeeplinkDecodeExpandRepository.ts';
 import { EnumerationsRepository } from './EnumerationsRepository.ts';
 import { EnvironmentConfigRepository } from './EnvironmentConfigRepository.ts';
 import { LegalLogRepository } from './LegalLogRepository.ts';
@@ -97,25 +93,4 @@ test('lists come in their order, with the picture that stands for each item', as
   expect((await repository.getFeedbackFlows()).isErr()).toBe(true);
   expect((await repository.getFeedbackFlows()).isErr()).toBe(true);
   expect(logger.lines).toEqual([expect.stringContaining('Unexpected error in enumerations repository')]);
-});
-
-test("a QR code leads to its shop's place", async () => {
-  const coordinates = new DeeplinkCoordsStorage(new ReactiveInMemoryStorageProvider(backEnd().logger));
-  const { client, logger } = backEnd(
-    { httpCode: 302, headers: { Location: 'https://shop.example/?code=m1' } },
-    { httpCode: 200, headers: {} },
-    { jsonData: { deeplinkLatitude: '10.7', deeplinkLongitude: '106.7' } },
-    { jsonData: { deeplinkLatitude: '1' } },
-  );
-  const repository = new DeeplinkDecodeExpandRepository({
-    expand: IdDeeplinkExpandApi.over(client),
-    decode: IdDeeplinkDecodeApi.over(client),
-    coordinates,
-    logger,
-  });
-  expect((await repository.deeplinkQrExpandV1('a'))._unsafeUnwrap()).toBe('https://shop.example/?code=m1');
-  expect((await repository.deeplinkQrExpandV1('a'))._unsafeUnwrapErr().case).toBe('unexpected');
-  await repository.deeplinkQrDecodeV1('m1');
-  await repository.deeplinkQrDecodeV1('m2');
-  expect(await coordinates.getCoords()).toEqual({ deeplinkLatitude: '10.7', deeplinkLongitude: '106.7' });
 });

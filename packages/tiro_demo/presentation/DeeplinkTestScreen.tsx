@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDependency } from 'sarvo_core';
 import { FooterButton, InputText, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { DeeplinkModel, IDeeplinkService } from 'tiro_domain';
+import { IDeeplinkService } from 'tiro_domain';
 
 /** Opens a link as if it had come from outside. */
 export function DeeplinkTestScreen() {
@@ -24,12 +24,7 @@ export function DeeplinkTestScreen() {
               />
             </View>
           }
-          footer={
-            <FooterButton
-              text="Open deeplink"
-              onPressed={() => deeplinks.pushDeeplink(new DeeplinkModel(link))}
-            />
-          }
+          footer={<FooterButton text="Open deeplink" onPressed={() => deeplinks.pushDeeplink(link)} />}
         />
       }
     />

@@ -16,7 +16,7 @@ import {
 import { type ListMenuItem, MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { SpotView } from 'sas_collector';
 import { withPhoneChange } from 'tiro_auth/parts';
-import { DeeplinkModel, IDeeplinkService, openRepayment, Screens } from 'tiro_domain';
+import { IDeeplinkService, openRepayment, Screens } from 'tiro_domain';
 import { GoldenScreens } from 'tiro_golden';
 import { feedbackJourneys, showFeedbackOverlay } from 'tiro_home_core/feedback';
 import { L10nTiroLoanOriginationUnified } from 'tiro_loan_origination_unified/texts';
@@ -92,10 +92,7 @@ export function DemoScreen() {
         OtpScreenArguments('0900000000', 'usernameVerificationTiro', { codeMaxLength: 8, secret: '123' }),
       ),
     });
-  const topUp = () => {
-    const deeplinks = di.get(IDeeplinkService);
-    deeplinks.pushDeeplink(new DeeplinkModel(deeplinks.createDeeplink('mobiletopup')));
-  };
+  const topUp = () => di.get(IDeeplinkService).deeplinkOrLaunch('/mobiletopup');
 
   const items = [
     item('Android Install Referrer', 'promo_solid', () => showInstallReferrer(core)),

@@ -11,7 +11,6 @@ import {
 import type { PushMessage } from 'sarvo_shared';
 import type { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
-import type { DeeplinkCoordsStorage } from 'tiro_config';
 import { stepWith, testJourney } from 'tiro_loan_shared/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { JourneyMemory } from '../infrastructure/JourneyMemory.ts';
@@ -54,10 +53,7 @@ async function apply() {
     memory: new JourneyMemory({
       addresses: new WorkflowAddressStorage(storage),
       identification: new WorkflowPhaseIdentificationStorage(storage),
-      coordinates: {
-        getCoords: async () => undefined,
-        removeCoords: async () => {},
-      } as DeeplinkCoordsStorage,
+      coordinates: { getCoords: async () => undefined, removeCoords: async () => {} },
       logger,
     }),
     reports: { prepare: async () => true, forget: async () => {} } as JourneyReports,

@@ -4,13 +4,13 @@ import type {
   WorkflowPhaseIdentificationStorage,
 } from 'sarvo_dynamic_forms/workflow';
 import { epochMilliseconds, type Logger, now } from 'sarvo_shared_core';
-import type { DeeplinkCoordsStorage } from 'tiro_config';
 import type { LoanWizardArguments } from 'tiro_domain';
+import type { DeeplinkCoordsStorage } from './DeeplinkCoordsStorage.ts';
 
 interface Services {
   readonly addresses: WorkflowAddressStorage;
   readonly identification: Pick<WorkflowPhaseIdentificationStorage, 'insertFlowIdentification'>;
-  readonly coordinates: DeeplinkCoordsStorage;
+  readonly coordinates: Pick<DeeplinkCoordsStorage, 'getCoords' | 'removeCoords'>;
   readonly logger: Logger;
 }
 

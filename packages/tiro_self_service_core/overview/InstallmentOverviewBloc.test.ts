@@ -137,7 +137,7 @@ test('a return to home loads anew once the time set by a flag is over', async ()
   await settle();
   expect(load).toHaveBeenCalledTimes(1);
   await vi.advanceTimersByTimeAsync(1_000);
-  const unlocked = { locked: false, replaceCurrentScreen: false };
+  const unlocked = { locked: false, replaceCurrentScreen: false, isCovered: false };
   lock.next({ previous: { ...unlocked, locked: true }, next: unlocked });
   await settle();
   expect(load).toHaveBeenCalledTimes(2);

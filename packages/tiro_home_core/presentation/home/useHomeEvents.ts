@@ -9,7 +9,6 @@ import {
 } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
-import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { IDeeplinkService, Screens } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import type { HomeBloc } from '../../application/home/HomeBloc.ts';
@@ -30,20 +29,16 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
   const core = useSarvoCore();
   const { entry } = useEntry();
   const events = useDependency(HomeEventsToken);
-  const links = useDependency(DeeplinkResolverBlocToken);
   const pendingActions = useDependency(PendingActionsBlocToken);
   const { track } = useTracking(dashboardEvents);
 
   useOnOpened(() => {
     track('homeDashboardView');
-    // From here on links may open screens.
-    links.add(DeeplinkResolverEvent.isListening(true));
     pendingActions.add(PendingActionsEvent.init());
     if (homeAction) void openHomeAction(core, homeAction);
   });
 
   useReturn(isOnTop, () => {
-    links.add(DeeplinkResolverEvent.isListening(true));
     pendingActions.add(PendingActionsEvent.load());
     events.returned.next();
   });

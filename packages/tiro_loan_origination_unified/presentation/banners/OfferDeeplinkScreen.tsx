@@ -3,8 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
 import { showSarvoToast } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
-import { signInEntry } from 'tiro_auth';
-import { SignInCallbacks } from 'tiro_config';
+import { SignInCallbacks, signInEntry } from 'tiro_auth';
 import {
   type LoansScreenArguments,
   type MainScreenArguments,

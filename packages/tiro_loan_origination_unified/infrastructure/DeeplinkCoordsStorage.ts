@@ -1,5 +1,4 @@
 import { asText, type KubStorageProvider } from 'kub_storage';
-import { token } from 'sarvo_core';
 
 const keys = { latitude: 'deeplinkLatitude', longitude: 'deeplinkLongitude' } as const;
 
@@ -29,4 +28,3 @@ export class DeeplinkCoordsStorage {
     await this.#storage.delete(keys.longitude);
   }
 }
-export const DeeplinkCoordsStorageToken = token<DeeplinkCoordsStorage>('DeeplinkCoordsStorage');

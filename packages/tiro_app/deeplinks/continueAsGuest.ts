@@ -1,14 +1,14 @@
 import type { SarvoCore } from 'sarvo_core';
 import { signInEntry } from 'tiro_auth';
-import { DeeplinkResolverBlocToken } from 'tiro_config';
+import { LinkQueueToken } from './LinkQueue.ts';
 import { NavigationHistoryToken } from './NavigationHistory.ts';
 
 /** A guest leaves the sign-in screens, and what they were to sign in for. */
 export function continueAsGuest(core: SarvoCore): void {
   const { di, navigator } = core;
-  const resolver = di.get(DeeplinkResolverBlocToken);
-  if (resolver.pendingDeeplink?.link.includes('repayment/contract_selection'))
-    resolver.forgetPendingDeeplink();
+  const links = di.get(LinkQueueToken);
+  for (const link of links.waiting)
+    if (link.link.includes('repayment/contract_selection')) links.remove(link);
   const { names } = di.get(NavigationHistoryToken);
   const { routeName } = signInEntry(core);
   // The old sign-in closes by itself, unless the crossroads stand below it.

@@ -1,18 +1,12 @@
 import { record } from 'sarvo_bloc';
 
-/** Which campaign brought the customer. Empty texts where the link doesn't say. */
-export interface UTMLinkRequestModel {
-  readonly utmSource: string;
-  readonly utmCampaign: string;
-  readonly utmTerm: string;
-  readonly utmMedium: string;
-}
-
 interface Origin {
   /** Of the push message that carried the link. */
   readonly messageId?: string | undefined;
   /** The push message itself, when the customer tapped its notification. Only its own screen reads it. */
   readonly message?: unknown;
+  /** Who alone may open it. Anybody when left out. */
+  readonly customerId?: string | undefined;
 }
 
 /** A link into the app, wherever it came from. */
@@ -21,11 +15,13 @@ export class DeeplinkModel {
   readonly link: string;
   readonly messageId: string | undefined;
   readonly message: unknown;
+  readonly customerId: string | undefined;
 
-  constructor(link: string, { messageId, message }: Origin = {}) {
+  constructor(link: string, { messageId, message, customerId }: Origin = {}) {
     this.link = link;
     this.messageId = messageId;
     this.message = message;
+    this.customerId = customerId;
   }
 
   /** The link with its percent escapes resolved once. One that holds a stray "%" stays as it is. */
@@ -41,7 +37,8 @@ export class DeeplinkModel {
     return this.#query.includes('utm_');
   }
 
-  get utmLinkRequest(): UTMLinkRequestModel {
+  /** Which campaign brought the customer. Empty texts where the link doesn't say. */
+  get utmLinkRequest() {
     return record('UTMLinkRequestModel', {
       utmSource: this.source ?? '',
       utmCampaign: this.campaign ?? '',

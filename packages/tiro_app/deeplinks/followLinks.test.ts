@@ -1,0 +1,73 @@
+import { Subject } from 'rxjs';
+import {
+  EventTrackingService,
+  IAppsflyerService,
+  INewPendingActionsRepository,
+  type PendingActionModel,
+} from 'sarvo_shared_core';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { linkCore } from '../testing/linkCore.ts';
+import { followLinks } from './followLinks.ts';
+import { tellLinkProblem } from './tellLinkProblem.ts';
+
+const platform = vi.hoisted(() => ({ subscribe: (_: (link: string) => void) => {} }));
+vi.mock('./platformLinks', () => ({
+  platformLinks: { subscribe: (hear: (link: string) => void) => platform.subscribe(hear) },
+}));
+vi.mock('./tellLinkProblem.ts', () => ({ tellLinkProblem: vi.fn() }));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+function follow() {
+  const app = linkCore();
+  const { di } = app.core;
+  const [fromPhone, fromPartner] = [new Subject<string>(), new Subject<string>()];
+  platform.subscribe = (hear) => void fromPhone.subscribe(hear);
+  const attribution = { setDeeplinkHandler: (hear: (link: string) => void) => fromPartner.subscribe(hear) };
+  di.registerSingleton(IAppsflyerService, attribution as unknown as IAppsflyerService);
+  const opening = new Subject<PendingActionModel>();
+  di.registerSingleton(INewPendingActionsRepository, { opening } as unknown as INewPendingActionsRepository);
+  const campaigns: string[] = [];
+  di.registerSingleton(EventTrackingService, {
+    trackCampaignFromUrl: (url: string) => void campaigns.push(url),
+  } as unknown as EventTrackingService);
+  followLinks(app.core);
+  app.home.opened.next();
+  return { ...app, fromPhone, fromPartner, opening, campaigns };
+}
+
+const shared = `https://link.tiro.example/?link=${encodeURIComponent('https://app.tiro.example/blog/42?utm_source=friend')}`;
+
+test('a shared link opens what it holds, once, whoever tells of it, and analytics hear of its campaign', async () => {
+  const { fromPhone, fromPartner, campaigns, opened } = follow();
+  const link = 'https://app.tiro.example/blog/42?utm_source=friend';
+  fromPhone.next(shared);
+  await vi.advanceTimersByTimeAsync(500);
+  fromPartner.next(link);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([opened, campaigns]).toEqual([[[`link ${link}`]], [link]]);
+});
+
+test('a shared link that holds nothing is told of', async () => {
+  const { fromPhone, opened } = follow();
+  fromPhone.next('https://link.tiro.example/short');
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(opened).toEqual([]);
+  expect(tellLinkProblem).toHaveBeenCalledOnce();
+});
+
+test('a pending action that was tapped opens at once', async () => {
+  const { opening, opened } = follow();
+  opening.next({ id: '1', type: 'takeSelfie' });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(opened).toEqual([['link https://app.tiro.example/takeSelfie']]);
+});
+
+test('a guest who goes on without signing in leaves the payment that they were to sign in for', async () => {
+  const { fromPhone, setLock, callbacks, links } = follow();
+  setLock({ isCovered: true });
+  fromPhone.next('https://app.tiro.example/repayment/contract_selection');
+  await callbacks.onContinueAsGuest?.();
+  expect(links.waiting).toEqual([]);
+});

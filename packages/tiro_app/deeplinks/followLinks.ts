@@ -1,0 +1,40 @@
+import type { SarvoCore, ServiceLocator } from 'sarvo_core';
+import { EventTrackingService, IAppsflyerService, INewPendingActionsRepository } from 'sarvo_shared_core';
+import { SignInCallbacks } from 'tiro_auth';
+import { hosts } from 'tiro_config';
+import { continueAsGuest } from './continueAsGuest.ts';
+import { DeeplinkModel } from './DeeplinkModel.ts';
+import { deeplinkUrl } from './deeplinkUrl.ts';
+import { readDynamicLink } from './dynamicLinks.ts';
+import { LinkQueueToken } from './LinkQueue.ts';
+import { NavigationHistoryToken } from './NavigationHistory.ts';
+import { platformLinks } from './platformLinks';
+import { tellLinkProblem } from './tellLinkProblem.ts';
+
+/** Takes all links that come from outside, and the actions that customers tap. Messages bring theirs themselves. */
+export function followLinks(core: SarvoCore): void {
+  const { di, navigator } = core;
+  const links = di.get(LinkQueueToken);
+  const open = (link: string) => links.add(new DeeplinkModel(link));
+  navigator.stack.observers.add(di.get(NavigationHistoryToken));
+  di.get(SignInCallbacks).onContinueAsGuest = async () => continueAsGuest(core);
+
+  platformLinks.subscribe((received) => {
+    const link = readLink(di, received);
+    if (link !== undefined) open(link);
+  });
+  di.getIfRegistered(IAppsflyerService)?.setDeeplinkHandler(open);
+  di.getIfRegistered(INewPendingActionsRepository)?.opening.subscribe((action) =>
+    open(deeplinkUrl(hosts.webBaseUrl, action)),
+  );
+}
+
+/** Some lead to the store where the app is missing, and hold what it opens. */
+function readLink(di: ServiceLocator, received: string): string | undefined {
+  const prefix = hosts.dynamicLinkPrefix;
+  if (!prefix || !received.startsWith(prefix)) return received;
+  const link = readDynamicLink(received);
+  if (link === undefined) void tellLinkProblem();
+  else di.getIfRegistered(EventTrackingService)?.trackCampaignFromUrl(link);
+  return link;
+}

@@ -1,0 +1,45 @@
+import { IPermissionsService, IPlatformService } from 'kub_platform';
+import { AuthBlocToken } from 'sarvo_auth';
+import { SarvoCore, type ServiceLocator } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import { IAppLock } from 'sarvo_shared';
+import { IAppVersion, ICurrentUserRepository } from 'sarvo_shared_core';
+import { hosts } from 'tiro_config';
+import { IDeeplinkService } from 'tiro_domain';
+import { HomeEventsToken } from 'tiro_home_core';
+import { DeeplinkService } from './DeeplinkService.ts';
+import { LinkQueue, LinkQueueToken } from './LinkQueue.ts';
+import { NavigationHistory, NavigationHistoryToken } from './NavigationHistory.ts';
+
+export function registerLinks(locator: ServiceLocator): void {
+  locator.registerLazySingleton(NavigationHistoryToken, () => new NavigationHistory(SarvoCore.I.navigator));
+  locator.registerLazySingleton(
+    LinkQueueToken,
+    () =>
+      new LinkQueue({
+        home: locator.get(HomeEventsToken),
+        lock: locator.get(IAppLock),
+        session: locator.get(AuthBlocToken),
+        users: locator.get(ICurrentUserRepository),
+        async load() {
+          const { openLink } = await import('./openLink.ts');
+          await Messages.ready();
+          return (link) => openLink(SarvoCore.I, link);
+        },
+      }),
+  );
+  locator.registerLazySingleton(
+    IDeeplinkService,
+    () =>
+      new DeeplinkService({
+        links: locator.get(LinkQueueToken),
+        navigator: SarvoCore.I.navigator,
+        permissions: locator.get(IPermissionsService),
+        platform: locator.get(IPlatformService),
+        storeAppId: locator.get(IAppVersion).appStoreId,
+        webBaseUrl: hosts.webBaseUrl,
+        dynamicLinkPrefix: hosts.dynamicLinkPrefix,
+        cameraPages: [hosts.registrationUrl, hosts.payLaterUrl].filter(Boolean),
+      }),
+  );
+}

@@ -1,0 +1,1 @@
+export { DeeplinkCoordsStorage } from './infrastructure/DeeplinkCoordsStorage.ts';
