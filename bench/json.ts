@@ -1,5 +1,8 @@
 import { parseJson } from 'sarvo_http/json';
-import { CreditCardTransactionsResponse } from 'selfcareapi/creditCard';
+import { CreditCardTransaction } from 'selfcareapi/creditCard';
+import { transactionsPage } from 'selfcareapi/revolvingAccounts';
+
+const Transactions = transactionsPage(CreditCardTransaction);
 
 const transaction = (index: number, isWhole: boolean) => ({
   id: 4_000_000_000 + index,
@@ -42,7 +45,7 @@ function milliseconds(run: () => unknown): number {
 for (const isWhole of [true, false]) {
   const text = replyOf(isWhole);
   const read = ratio(text, () => parseJson(text));
-  const decode = ratio(text, () => CreditCardTransactionsResponse.fromJson(parseJson(text)));
+  const decode = ratio(text, () => Transactions.fromJson(parseJson(text)));
   console.log(
     `JSON, 5,000 transactions, amounts ${isWhole ? 'whole' : 'with a fraction'}: ` +
       `${decode.toFixed(1)} times JSON.parse, ${read.toFixed(1)} of them for reading (aim: at most ${isWhole ? 3 : 8})`,

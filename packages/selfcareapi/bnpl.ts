@@ -15,14 +15,15 @@ import {
   text,
   word,
 } from 'sarvo_api';
-import { nextPage, PageInfo, pdf } from './common.ts';
+import { nextPage, pdf } from './common.ts';
 import { ContractualDocumentListResponse, documentMail, statementFile, statementList } from './documents.ts';
 import {
+  InstallmentOverviewDto,
   InstallmentPlanStatus,
-  installmentFields,
-  instalmentPlanFields,
+  InstalmentPlanDetails,
   overviewFields,
   transactionFields,
+  transactionsPage,
 } from './revolvingAccounts.ts';
 
 export const BNPLCardOverviewDetailResponse = model({
@@ -32,8 +33,6 @@ export const BNPLCardOverviewDetailResponse = model({
 });
 export type BNPLCardOverviewDetailResponse = TypeOf<typeof BNPLCardOverviewDetailResponse>;
 
-const BNPLInstalmentPlanDetails = model(instalmentPlanFields);
-
 const BNPLTransactionType = oneOf('transaction', 'authorization', 'purchase');
 
 const BNPLTransactionStatus = oneOf('cancelled', 'adjusted');
@@ -41,15 +40,9 @@ const BNPLTransactionStatus = oneOf('cancelled', 'adjusted');
 export const BNPLTransaction = model({
   ...transactionFields(BNPLTransactionType),
   bnplTransactionStatus: BNPLTransactionStatus,
-  instalmentPlanDetails: BNPLInstalmentPlanDetails,
+  instalmentPlanDetails: InstalmentPlanDetails,
 });
 export type BNPLTransaction = TypeOf<typeof BNPLTransaction>;
-
-export const BNPLTransactionsResponse = model({
-  transactions: listOf(BNPLTransaction),
-  pageInfo: PageInfo,
-});
-export type BNPLTransactionsResponse = TypeOf<typeof BNPLTransactionsResponse>;
 
 export const BNPLInstallmentPlan = model({
   id: text,
@@ -70,9 +63,6 @@ export const BNPLInstallmentPlansResponse = model({
 });
 export type BNPLInstallmentPlansResponse = TypeOf<typeof BNPLInstallmentPlansResponse>;
 
-export const BNPLInstallmentOverviewDto = model(installmentFields);
-export type BNPLInstallmentOverviewDto = TypeOf<typeof BNPLInstallmentOverviewDto>;
-
 const BNPLIpOverviewTransactionDetail = model({
   amount: decimal,
   currency: word,
@@ -88,11 +78,11 @@ export const BNPLIpOverviewDetailResponse = model({
   status: InstallmentPlanStatus,
   currency: word,
   finalDate: dateTime,
-  paidInstallments: listOf(BNPLInstallmentOverviewDto),
+  paidInstallments: listOf(InstallmentOverviewDto),
   paidInstalmentsCount: integer,
   totalInstalmentsCount: integer,
-  unpaidInstallments: listOf(BNPLInstallmentOverviewDto),
-  installmentsToDisplay: listOf(BNPLInstallmentOverviewDto),
+  unpaidInstallments: listOf(InstallmentOverviewDto),
+  installmentsToDisplay: listOf(InstallmentOverviewDto),
 });
 export type BNPLIpOverviewDetailResponse = TypeOf<typeof BNPLIpOverviewDetailResponse>;
 
@@ -114,7 +104,7 @@ export const BNPLApi = defineApi('BNPLApi', 'tiro_api_zud', {
   }),
   v2BnplAccountNumberHistoryTransactionsGet: get('/v2/bnpl/{accountNumber}/history/transactions', {
     query: nextPage,
-    reply: raw(BNPLTransactionsResponse),
+    reply: raw(transactionsPage(BNPLTransaction)),
   }),
 
   v2BnplAccountNumberInstallmentPlansListGet: get('/v2/bnpl/{accountNumber}/installment-plans/list', {

@@ -17,7 +17,7 @@ import {
   text,
   word,
 } from 'sarvo_api';
-import { MoneyAmount, nextPage, PageInfo, pdf } from './common.ts';
+import { MoneyAmount, nextPage, pdf } from './common.ts';
 import { CreditCardData } from './contracts.ts';
 import {
   billDetail,
@@ -29,11 +29,13 @@ import {
 } from './documents.ts';
 import {
   AuthorizationStatusFilter,
+  authorizationsPage,
+  InstallmentOverviewDto,
   InstallmentPlanStatus,
-  installmentFields,
-  instalmentPlanFields,
+  InstalmentPlanDetails,
   overviewFields,
   transactionFields,
+  transactionsPage,
 } from './revolvingAccounts.ts';
 
 export const CreditCardOverviewDetailResponse = model({
@@ -50,28 +52,13 @@ export const CreditCardOverviewDetailResponse = model({
 });
 export type CreditCardOverviewDetailResponse = TypeOf<typeof CreditCardOverviewDetailResponse>;
 
-const CreditCardInstalmentPlanDetails = model(instalmentPlanFields);
-
 const CreditCardTransactionType = oneOf('transaction', 'authorization');
 
 export const CreditCardTransaction = model({
   ...transactionFields(CreditCardTransactionType),
-  instalmentPlanDetails: CreditCardInstalmentPlanDetails,
+  instalmentPlanDetails: InstalmentPlanDetails,
 });
 export type CreditCardTransaction = TypeOf<typeof CreditCardTransaction>;
-
-export const CreditCardTransactionsResponse = model({
-  transactions: listOf(CreditCardTransaction),
-  pageInfo: PageInfo,
-});
-export type CreditCardTransactionsResponse = TypeOf<typeof CreditCardTransactionsResponse>;
-
-const CreditCardAuthorizationsResponse = model({
-  authorizations: listOf(CreditCardTransaction),
-  pageInfo: PageInfo,
-});
-
-const CreditCardInstallmentOverviewDto = model(installmentFields);
 
 export const CreditCardIpOverviewDetailResponse = model({
   convertedAmount: decimal,
@@ -79,12 +66,12 @@ export const CreditCardIpOverviewDetailResponse = model({
   currency: word,
   finalDate: dateTime,
   transferBackEligibility: boolean,
-  paidInstallments: listOf(CreditCardInstallmentOverviewDto),
+  paidInstallments: listOf(InstallmentOverviewDto),
   paidInstalmentsCount: integer,
   status: InstallmentPlanStatus,
   totalInstalmentsCount: integer,
   transferBackDate: dateTime,
-  unpaidInstallments: listOf(CreditCardInstallmentOverviewDto),
+  unpaidInstallments: listOf(InstallmentOverviewDto),
 });
 export type CreditCardIpOverviewDetailResponse = TypeOf<typeof CreditCardIpOverviewDetailResponse>;
 
@@ -142,27 +129,30 @@ export const CreditCardApi = defineApi('CreditCardApi', 'tiro_api_zud', {
   ),
   v2CreditCardAccountNumberHistoryTransactionsGet: get(
     '/v2/credit-card/{accountNumber}/history/transactions',
-    { query: { ...nextPage, flexibleOnly: required(boolean) }, reply: raw(CreditCardTransactionsResponse) },
+    {
+      query: { ...nextPage, flexibleOnly: required(boolean) },
+      reply: raw(transactionsPage(CreditCardTransaction)),
+    },
   ),
   v2CreditCardAccountNumberHistoryAuthorizationsGet: get(
     '/v2/credit-card/{accountNumber}/history/authorizations',
     {
       query: { ...nextPage, authorizationStatusFilter: required(AuthorizationStatusFilter) },
-      reply: raw(CreditCardAuthorizationsResponse),
+      reply: raw(authorizationsPage(CreditCardTransaction)),
     },
   ),
   v2CreditCardAccountNumberTransactionsHistoryTransactionsGet: get(
     '/v2/credit-card/{accountNumber}/transactions-history/transactions',
     {
       query: { page: required(integer), pageSize: required(integer), flexibleOnly: required(boolean) },
-      reply: CreditCardTransactionsResponse,
+      reply: transactionsPage(CreditCardTransaction),
     },
   ),
   v2CreditCardAccountNumberTransactionsHistoryInstallmentPlansGet: get(
     '/v2/credit-card/{accountNumber}/transactions-history/installment-plans',
     {
       query: { page: required(integer), pageSize: required(integer) },
-      reply: CreditCardTransactionsResponse,
+      reply: transactionsPage(CreditCardTransaction),
     },
   ),
 

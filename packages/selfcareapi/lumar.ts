@@ -16,8 +16,14 @@ import {
   text,
   word,
 } from 'sarvo_api';
-import { MoneyAmount, nextPage, PageInfo } from './common.ts';
-import { AuthorizationStatusFilter, MonthlyBillPaymentState, overviewFields } from './revolvingAccounts.ts';
+import { MoneyAmount, nextPage } from './common.ts';
+import {
+  AuthorizationStatusFilter,
+  authorizationsPage,
+  MonthlyBillPaymentState,
+  overviewFields,
+  transactionsPage,
+} from './revolvingAccounts.ts';
 
 export const LumarCardOverviewDetailResponse = model(overviewFields);
 export type LumarCardOverviewDetailResponse = TypeOf<typeof LumarCardOverviewDetailResponse>;
@@ -46,11 +52,6 @@ export const LumarAuthorization = model({
 });
 export type LumarAuthorization = TypeOf<typeof LumarAuthorization>;
 
-const LumarPagedAuthorizationsResponse = model({
-  authorizations: listOf(LumarAuthorization),
-  pageInfo: PageInfo,
-});
-
 export const LumarTransaction = model({
   amount: decimal,
   currency: word,
@@ -59,11 +60,6 @@ export const LumarTransaction = model({
   transactionTitle: text,
 });
 export type LumarTransaction = TypeOf<typeof LumarTransaction>;
-
-const LumarPagedTransactionsResponse = model({
-  transactions: listOf(LumarTransaction),
-  pageInfo: PageInfo,
-});
 
 const LumarTransactionsResponse = model({
   transactions: listOf(LumarTransaction),
@@ -159,11 +155,11 @@ export const lumarEndpoints = {
   }),
   v2LumarAccountNumberHistoryAuthorizationsGet: get('/v2/lumar/{accountNumber}/history/authorizations', {
     query: { ...nextPage, authorizationStatusFilter: required(AuthorizationStatusFilter) },
-    reply: LumarPagedAuthorizationsResponse,
+    reply: authorizationsPage(LumarAuthorization),
   }),
   v2LumarAccountNumberHistoryTransactionsGet: get('/v2/lumar/{accountNumber}/history/transactions', {
     query: { ...nextPage, cancelledFilter: CancelledStatus },
-    reply: LumarPagedTransactionsResponse,
+    reply: transactionsPage(LumarTransaction),
   }),
   v2LumarAccountNumberTransactionsHistoryTransactionsGet: get(
     '/v2/lumar/{accountNumber}/transactions-history/transactions',

@@ -3,7 +3,6 @@ import {
   decimal,
   defineApi,
   get,
-  listOf,
   model,
   oneOf,
   raw,
@@ -11,12 +10,14 @@ import {
   type TypeOf,
   text,
 } from 'sarvo_api';
-import { nextPage, PageInfo } from './common.ts';
+import { nextPage } from './common.ts';
 import {
   AuthorizationStatusFilter,
-  instalmentPlanFields,
+  authorizationsPage,
+  InstalmentPlanDetails,
   overviewFields,
   transactionFields,
+  transactionsPage,
 } from './revolvingAccounts.ts';
 
 export const PayLaterOverviewDetailResponse = model({
@@ -27,8 +28,6 @@ export const PayLaterOverviewDetailResponse = model({
 });
 export type PayLaterOverviewDetailResponse = TypeOf<typeof PayLaterOverviewDetailResponse>;
 
-const PayLaterInstalmentPlanDetails = model(instalmentPlanFields);
-
 const PayLaterTransactionType = oneOf('transaction', 'authorization');
 
 const PayLaterTransactionStatus = oneOf('cancelled', 'adjusted');
@@ -36,19 +35,9 @@ const PayLaterTransactionStatus = oneOf('cancelled', 'adjusted');
 export const PayLaterTransaction = model({
   ...transactionFields(PayLaterTransactionType),
   payLaterTransactionStatus: PayLaterTransactionStatus,
-  instalmentPlanDetails: PayLaterInstalmentPlanDetails,
+  instalmentPlanDetails: InstalmentPlanDetails,
 });
 export type PayLaterTransaction = TypeOf<typeof PayLaterTransaction>;
-
-const PayLaterTransactionsResponse = model({
-  transactions: listOf(PayLaterTransaction),
-  pageInfo: PageInfo,
-});
-
-const PayLaterAuthorizationsResponse = model({
-  authorizations: listOf(PayLaterTransaction),
-  pageInfo: PageInfo,
-});
 
 export const PayLaterApi = defineApi('PayLaterApi', 'tiro_api_zud', {
   v2PayLaterAccountNumberCardOverviewDetailGet: get('/v2/pay-later/{accountNumber}/card-overview/detail', {
@@ -56,11 +45,11 @@ export const PayLaterApi = defineApi('PayLaterApi', 'tiro_api_zud', {
   }),
   getPayLaterTransactions: get('/v2/pay-later/{accountNumber}/history/transactions', {
     query: nextPage,
-    reply: raw(PayLaterTransactionsResponse),
+    reply: raw(transactionsPage(PayLaterTransaction)),
   }),
   getPayLaterAuthorizations: get('/v2/pay-later/{accountNumber}/history/authorizations', {
     query: { ...nextPage, authorizationStatusFilter: required(AuthorizationStatusFilter) },
-    reply: raw(PayLaterAuthorizationsResponse),
+    reply: raw(authorizationsPage(PayLaterTransaction)),
   }),
 });
 export type PayLaterApi = ApiClient<typeof PayLaterApi>;

@@ -5,12 +5,14 @@ import {
   decimal,
   id,
   integer,
+  listOf,
+  model,
   oneOf,
   type TypeOf,
   text,
   word,
 } from 'sarvo_api';
-import { MoneyAmount } from './common.ts';
+import { MoneyAmount, PageInfo } from './common.ts';
 import { AccountStatus, ContractStatus, RepaymentData } from './contracts.ts';
 
 // What the revolving products have in common: their models begin with the same fields.
@@ -78,7 +80,7 @@ export const transactionFields = <T extends Codec<string>>(transactionType: T) =
 });
 
 /** What became of a transaction that was converted into instalments. */
-export const instalmentPlanFields = {
+export const InstalmentPlanDetails = model({
   convertedAmount: decimal,
   status: InstallmentPlanStatus,
   conversionDate: dateTime,
@@ -86,9 +88,9 @@ export const instalmentPlanFields = {
   paidInstallmentsCount: integer,
   finalDate: dateTime,
   monthlyInstallment: decimal,
-};
+});
 
-export const installmentFields = {
+export const InstallmentOverviewDto = model({
   amount: decimal,
   dueDate: dateTime,
   installmentNumber: integer,
@@ -100,4 +102,11 @@ export const installmentFields = {
   status: InstallmentStatus,
   paidAmount: decimal,
   paidDate: dateTime,
-};
+});
+export type InstallmentOverviewDto = TypeOf<typeof InstallmentOverviewDto>;
+
+export const transactionsPage = <T>(transaction: Codec<T>) =>
+  model({ transactions: listOf(transaction), pageInfo: PageInfo });
+
+export const authorizationsPage = <T>(authorization: Codec<T>) =>
+  model({ authorizations: listOf(authorization), pageInfo: PageInfo });

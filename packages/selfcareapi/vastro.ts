@@ -12,9 +12,15 @@ import {
   type TypeOf,
   text,
 } from 'sarvo_api';
-import { nextPage, PageInfo, pdf } from './common.ts';
+import { nextPage, pdf } from './common.ts';
 import { billDetail, billList, documentList, documentMail, statementFile } from './documents.ts';
-import { instalmentPlanFields, overviewFields, transactionFields } from './revolvingAccounts.ts';
+import {
+  authorizationsPage,
+  InstalmentPlanDetails,
+  overviewFields,
+  transactionFields,
+  transactionsPage,
+} from './revolvingAccounts.ts';
 
 export const VastroOverviewDetailResponse = model({
   ...overviewFields,
@@ -26,25 +32,13 @@ export const VastroOverviewDetailResponse = model({
 });
 export type VastroOverviewDetailResponse = TypeOf<typeof VastroOverviewDetailResponse>;
 
-const VastroInstalmentPlanDetails = model(instalmentPlanFields);
-
 const VastroTransactionType = oneOf('transaction', 'authorization');
 
 export const VastroTransaction = model({
   ...transactionFields(VastroTransactionType),
-  instalmentPlanDetails: VastroInstalmentPlanDetails,
+  instalmentPlanDetails: InstalmentPlanDetails,
 });
 export type VastroTransaction = TypeOf<typeof VastroTransaction>;
-
-const VastroTransactionsResponse = model({
-  transactions: listOf(VastroTransaction),
-  pageInfo: PageInfo,
-});
-
-const VastroAuthorizationsResponse = model({
-  authorizations: listOf(VastroTransaction),
-  pageInfo: PageInfo,
-});
 
 export const VastroApi = defineApi('VastroApi', 'tiro_api_zud', {
   v2VastroAccountNumberCardOverviewDetailGet: get('/v2/vastro/{accountNumber}/card-overview/detail', {
@@ -52,11 +46,11 @@ export const VastroApi = defineApi('VastroApi', 'tiro_api_zud', {
   }),
   v2VastroAccountNumberHistoryTransactionsGet: get('/v2/vastro/{accountNumber}/history/transactions', {
     query: nextPage,
-    reply: raw(VastroTransactionsResponse),
+    reply: raw(transactionsPage(VastroTransaction)),
   }),
   v2VastroAccountNumberHistoryAuthorizationsGet: get('/v2/vastro/{accountNumber}/history/authorizations', {
     query: nextPage,
-    reply: raw(VastroAuthorizationsResponse),
+    reply: raw(authorizationsPage(VastroTransaction)),
   }),
 
   v2VastroAccountNumberContractualDocumentsGet: get(

@@ -1,8 +1,8 @@
 import { having, inLocalTime, toLocal } from 'sarvo_shared_core';
-import type { BNPLInstallmentOverviewDto } from 'selfcareapi/bnpl';
+import type { InstallmentOverviewDto } from 'selfcareapi/revolvingAccounts';
 import type { PlanInstallment } from './InstallmentPlan.ts';
 
-export function toInstallment(reply: BNPLInstallmentOverviewDto): PlanInstallment {
+export function toInstallment(reply: InstallmentOverviewDto): PlanInstallment {
   const installment = having(
     reply,
     'amount',
@@ -24,10 +24,10 @@ export function toInstallment(reply: BNPLInstallmentOverviewDto): PlanInstallmen
 
 interface PlanReply {
   readonly currency?: string;
-  readonly paidInstallments?: readonly BNPLInstallmentOverviewDto[];
+  readonly paidInstallments?: readonly InstallmentOverviewDto[];
   readonly paidInstalmentsCount?: number;
   readonly totalInstalmentsCount?: number;
-  readonly unpaidInstallments?: readonly BNPLInstallmentOverviewDto[];
+  readonly unpaidInstallments?: readonly InstallmentOverviewDto[];
 }
 
 /** What the plans of all accounts have. */

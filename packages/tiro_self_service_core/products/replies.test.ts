@@ -1,10 +1,7 @@
 import { parseJson } from 'sarvo_http';
 import { toIsoText } from 'sarvo_shared_core';
-import { BNPLInstallmentPlansResponse, BNPLTransactionsResponse } from 'selfcareapi/bnpl';
-import {
-  CreditCardTransactionsResponse,
-  CreditCardTransferBackSimulationResponse,
-} from 'selfcareapi/creditCard';
+import { BNPLInstallmentPlansResponse, BNPLTransaction } from 'selfcareapi/bnpl';
+import { CreditCardTransaction, CreditCardTransferBackSimulationResponse } from 'selfcareapi/creditCard';
 import { EmiCardOverviewDetailResponse, EmiTransactionHistoryList } from 'selfcareapi/emi';
 import { LoanCardOverviewDetailResponse } from 'selfcareapi/loans';
 import { LumarCardOverviewDetailResponse } from 'selfcareapi/lumar';
@@ -23,18 +20,17 @@ afterEach(() => vi.unstubAllEnvs());
 const transaction = '"id":1,"date":"2024-05-31T20:00:00Z","amount":250000,"currency":"VND"';
 
 test("a card's history shows a plan that is about to be repaid early, without a status", () => {
-  const { transactions } = CreditCardTransactionsResponse.fromJson(
-    parseJson(`{"transactions":[
-      {${transaction},"transactionType":"transaction","transactionAmount":{"value":10.5,"currency":"USD"},
-       "instalmentPlanDetails":{"status":"pendingEarlyRepaid","paidInstallmentsCount":2,"finalDate":"2025-01-01"}},
-      {${transaction},"transactionType":"authorization","instalmentPlanDetails":{"status":"active"}}
-    ]}`),
+  const read = (fields: string) =>
+    creditCard.toTransaction(CreditCardTransaction.fromJson(parseJson(`{${transaction},${fields}}`)));
+  const first = read(
+    `"transactionType":"transaction","transactionAmount":{"value":10.5,"currency":"USD"},
+     "instalmentPlanDetails":{"status":"pendingEarlyRepaid","paidInstallmentsCount":2,"finalDate":"2025-01-01"}`,
   );
-  const [first, second] = transactions?.map(creditCard.toTransaction) ?? [];
-  expect(first?.instalmentPlanDetails).toMatchObject({ status: undefined, paidInstallmentsCount: 2 });
-  expect(String(first?.transactionAmount)).toBe('MoneyAmount(value: 10.5, currency: USD)');
-  expect(first && toIsoText(first.date)).toBe('2024-06-01T03:00:00.000');
-  expect(second?.instalmentPlanDetails?.status).toBe('active');
+  const second = read('"transactionType":"authorization","instalmentPlanDetails":{"status":"active"}');
+  expect(first.instalmentPlanDetails).toMatchObject({ status: undefined, paidInstallmentsCount: 2 });
+  expect(String(first.transactionAmount)).toBe('MoneyAmount(value: 10.5, currency: USD)');
+  expect(toIsoText(first.date)).toBe('2024-06-01T03:00:00.000');
+  expect(second.instalmentPlanDetails?.status).toBe('active');
 });
 
 test('a transaction without an amount is refused, by name', () => {
@@ -43,10 +39,10 @@ test('a transaction without an amount is refused, by name', () => {
 });
 
 test('purchases are part of the buy-now-pay-later history', () => {
-  const { transactions } = BNPLTransactionsResponse.fromJson(
-    parseJson(`{"transactions":[{${transaction},"transactionType":"purchase","merchant":"Chợ Lớn"}]}`),
+  const purchase = BNPLTransaction.fromJson(
+    parseJson(`{${transaction},"transactionType":"purchase","merchant":"Chợ Lớn"}`),
   );
-  expect(transactions?.map(bnpl.toTransaction)).toMatchObject([{ id: '1', merchant: 'Chợ Lớn' }]);
+  expect(bnpl.toTransaction(purchase)).toMatchObject({ id: '1', merchant: 'Chợ Lớn' });
 });
 
 test('plans keep their groups, and a status that the app has no word for is none', () => {
