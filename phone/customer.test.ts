@@ -49,12 +49,9 @@ test('a damaged file costs what stood there, and the customer is still known', a
 
 test('VoiceOver tells of a message that appears, and still reads the screen below it', async () => {
   if (Platform.OS !== 'ios') return;
-  const { screen } = await openApp();
+  const { screen, act } = await openApp();
   await screen.findByRole('button', { name: 'Tiếp tục với tư cách khách' });
   const { AccessibilityInfo }: typeof import('react-native') = require('react-native');
-  const {
-    act,
-  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
   const { showToast }: typeof import('sarvo_ui') = require('sarvo_ui');
   const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await act(() => showToast('Đã sao chép'));
@@ -76,15 +73,12 @@ test('the app does not lock under the hands of somebody who types', async () => 
 });
 
 test('the keyboard makes way for what opens over a field, which may have it back afterwards', async () => {
-  const { press, screen } = await openApp();
+  const { press, screen, act } = await openApp();
   await press('Tiếp tục với tư cách khách');
   await press(/^Đăng nhập/);
   await screen.findByLabelText('Số điện thoại/Tên đăng nhập');
   const { Keyboard }: typeof import('react-native') = require('react-native');
   const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
-  const {
-    act,
-  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
   const dismissed = jest.spyOn(Keyboard, 'dismiss');
   await act(() => void SarvoCore.I.navigator.showDialog(() => null));
   await act(() => SarvoCore.I.navigator.pop());
@@ -111,13 +105,10 @@ test('TalkBack knows the regions in which something will appear', async () => {
 });
 
 test('a field keeps its place in the phone’s views, and so its keyboard, while something lies over it', async () => {
-  const { press, screen } = await openApp();
+  const { press, screen, act } = await openApp();
   await press('Tiếp tục với tư cách khách');
   await screen.findByTestId('__homeScreenAppBarLoginRegisterButton__');
   const { createElement, useState }: typeof import('react') = require('react');
-  const {
-    act,
-  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
   const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
   const { InputText }: typeof import('sarvo_ui') = require('sarvo_ui');
   const { ProgressContainer }: typeof import('sarvo_ui_components') = require('sarvo_ui_components');
@@ -146,13 +137,10 @@ test('a field keeps its place in the phone’s views, and so its keyboard, while
 });
 
 test('VoiceOver’s gesture for "back" closes what is on top', async () => {
-  const { press, screen } = await openApp();
+  const { press, screen, act } = await openApp();
   await press('Tiếp tục với tư cách khách');
   await screen.findByTestId('__homeScreenAppBarLoginRegisterButton__');
   const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
-  const {
-    act,
-  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
   const { navigator } = SarvoCore.I;
   const frame = () => screen.container.queryAll(({ props }) => props.onAccessibilityEscape).at(-1);
   const answer = jest.fn();
@@ -162,13 +150,10 @@ test('VoiceOver’s gesture for "back" closes what is on top', async () => {
 });
 
 test('iPhones show a page that opens over a dialog above it, and leave it there when the dialog goes', async () => {
-  const { press, screen } = await openApp();
+  const { press, screen, act } = await openApp();
   await press('Tiếp tục với tư cách khách');
   await screen.findByTestId('__homeScreenAppBarLoginRegisterButton__');
   const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
-  const {
-    act,
-  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
   const { navigator } = SarvoCore.I;
   const ways = () =>
     screen.container
@@ -203,14 +188,11 @@ test('an Android phone fills in its own number, and the code of the text message
 
 test('who swipes back on an iPhone is asked what the arrow asks, and the app itself can close the page all the same', async () => {
   if (Platform.OS !== 'ios') return;
-  const { press, screen } = await openApp();
+  const { press, screen, act } = await openApp();
   await press('Tiếp tục với tư cách khách');
   await press(/^Đăng nhập/);
   await screen.findByLabelText('Số điện thoại/Tên đăng nhập');
   const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
-  const {
-    act,
-  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
   const { stack } = SarvoCore.I.navigator;
   const pages = () => screen.container.queryAll(({ type }) => type === 'RNSScreen');
   const swipe = () =>

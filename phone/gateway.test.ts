@@ -1,12 +1,10 @@
 import { expect, jest, test } from '@jest/globals';
-import type * as Library from '@testing-library/react-native/pure';
 import type * as ReactNative from 'react-native';
 import { openApp } from './openApp';
 
 test('a screen reader turns the dial, and the gateway’s SDK is paid with what it says', async () => {
-  const { screen, signIn, press } = await openApp();
+  const { screen, signIn, press, act, fireEvent } = await openApp();
   const { NativeModules }: typeof ReactNative = require('react-native');
-  const { act, fireEvent }: typeof Library = require('@testing-library/react-native/pure');
   const makePayment = jest.fn<(call: object) => Promise<string>>().mockResolvedValue('Success');
   NativeModules.payu = { makePayment };
 

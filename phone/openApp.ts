@@ -88,16 +88,19 @@ export async function openApp(woken?: ComponentType) {
   const user = library.userEvent.setup({ delay: 0 });
   await library.render(createElement(App));
 
-  const { screen } = library;
+  const { act, fireEvent, screen, waitFor } = library;
   const app = {
+    act,
+    fireEvent,
     screen,
+    waitFor,
     press: async (name: string | RegExp) => user.press(await screen.findByRole('button', { name })),
     check: async (name: string | RegExp) => user.press(await screen.findByRole('checkbox', { name })),
     type: async (label: string, text: string) => user.paste(await screen.findByLabelText(label), text),
     /** Another app is in front for a while. `look` sees what the list of open apps shows meanwhile. */
     leaveFor: async (seconds: number, look = () => {}) => {
       const tell = (state: ReactNative.AppStateStatus) =>
-        library.act(() => {
+        act(() => {
           for (const listener of listeners) listener(state);
         });
       await tell('background');

@@ -1,5 +1,4 @@
 import { expect, jest, test } from '@jest/globals';
-import type * as Library from '@testing-library/react-native/pure';
 import type * as MediaLibrary from 'expo-media-library';
 import type * as ReactNative from 'react-native';
 import { openApp } from './openApp';
@@ -25,10 +24,9 @@ async function goToWallet({ screen, signIn, press }: Awaited<ReturnType<typeof o
 
 test('a customer pays in the app of a wallet, and its link leads back to the receipt', async () => {
   const app = await openApp();
-  const { screen, leaveFor } = app;
+  const { screen, leaveFor, waitFor } = app;
   const paid = await pay(await goToWallet(app));
   const { Linking }: typeof ReactNative = require('react-native');
-  const { waitFor }: typeof Library = require('@testing-library/react-native/pure');
   // The app is hidden meanwhile, and doesn't lock.
   await leaveFor(500, () => void screen.getByTestId('__contentCover__'));
   const url = paid.headers.get('location') ?? '';
@@ -47,8 +45,7 @@ test('a customer pays in the app of a wallet, and its link leads back to the rec
 });
 
 test('an amount whose first digit is changed is paid as it reads, with the keyboard still open', async () => {
-  const { screen, signIn, press } = await openApp();
-  const { fireEvent }: typeof Library = require('@testing-library/react-native/pure');
+  const { screen, signIn, press, fireEvent } = await openApp();
   await signIn('one cash loan');
   await press(/Thanh toán khoản vay/);
   await press('Tiếp tục');
@@ -70,8 +67,7 @@ test('an amount whose first digit is changed is paid as it reads, with the keybo
 });
 
 test('a withdrawal is the one that was typed last, with the keyboard still open', async () => {
-  const { screen, signIn, press } = await openApp();
-  const { fireEvent }: typeof Library = require('@testing-library/react-native/pure');
+  const { screen, signIn, press, fireEvent } = await openApp();
   await signIn('the products of India');
   await fireEvent.press(await screen.findByRole('tab', { name: 'Khoản vay' }));
   await press(/6400022106001/);
