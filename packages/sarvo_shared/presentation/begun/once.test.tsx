@@ -1,9 +1,10 @@
 import { screen } from '@testing-library/react';
 import { tabTasks } from 'kub_platform';
 import { TestDisk } from 'kub_storage/testing';
-import { err, ok } from 'neverthrow';
+import { err, ok, type Result } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { type SarvoNavigator, ServiceLocator } from 'sarvo_core';
+import type { Unanswered } from 'sarvo_http';
 import { Messages } from 'sarvo_l10n';
 import { Failure } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
@@ -23,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => void vi.useRealTimers());
 
-type Reply = 'taken' | 'undecided' | 'lost' | 'refused';
+type Reply = 'taken' | 'undecided' | 'lost' | 'refused' | 'notOpened';
 
 interface Lender {
   readonly knows?: () => BegunEnd | undefined;
@@ -53,11 +54,12 @@ function openAccount({ knows, list, hasParts }: Lender = {}) {
         {
           operation,
           name: (what: string) => `Withdrawal of ${what}`,
-          async send() {
+          async send(): Promise<Result<string, Failure<'tooMuch' | 'notOpened'> | Unanswered>> {
             account.requests++;
             const reply = (await replies.shift()) ?? 'taken';
             if (reply === 'taken') return ok('receipt');
             if (reply === 'undecided') return ok('reference');
+            if (reply === 'notOpened') return err(Failure('notOpened'));
             return err(reply === 'lost' ? Failure('unanswered') : Failure('tooMuch'));
           },
           isPending: (reply: string) => reply === 'reference',
@@ -184,6 +186,14 @@ test('of things that were done together none is done again, and no other is take
   expect(await again).toEqual(left);
 });
 
+test('of what can be done once alone, one that was refused can be sent again at once', async () => {
+  const account = openAccount({ hasParts: true });
+  account.replies.push('refused');
+  const send = account.openTab();
+  expect(await send('lamp')).toMatchObject({ is: 'refused' });
+  expect(await send('lamp')).toEqual(done);
+});
+
 test('each customer and each account has its own, through sign-outs', async () => {
   const account = openAccount();
   account.replies.push('lost');
@@ -236,6 +246,19 @@ test.each([
     expect(await again).toEqual(done);
   },
 );
+
+test('who was led away before anything had begun is told of no refusal', async () => {
+  const account = openAccount();
+  const answer = Promise.withResolvers<Reply>();
+  account.replies.push(answer.promise);
+  const send = account.openTab();
+  const order = send();
+  await vi.waitFor(() => expect(account.requests).toBe(1));
+  leadAway();
+  answer.resolve('notOpened');
+  expect(await order).toEqual(left);
+  expect(await send.di.get(BegunStoreToken).find(() => true)).toBeUndefined();
+});
 
 test('a result that a link takes away before anybody could read it is told again, and not done twice unasked', async () => {
   const account = openAccount();
@@ -374,7 +397,7 @@ test('who has read that it is being reviewed learns what was decided, also after
   const { di } = account.openTab();
   const finders = new EndFinders();
   di.registerSingleton(EndFindersToken, finders);
-  let end: BegunEnd = 'pending';
+  let end: BegunEnd | 'unknown' = 'unknown';
   finders.add('withdrawal', async () => end);
   await tellEnds({ di, navigator });
   expect(screen.queryByRole('dialog')).toBeNull();

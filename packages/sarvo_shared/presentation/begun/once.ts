@@ -28,7 +28,7 @@ export interface Operation<V, P, T, F> {
   readonly name: (value: V) => string;
   /** Asks for a one-time code, for instance. Gives nothing where the customer turned back. */
   readonly prove?: (value: V) => Promise<P | undefined>;
-  /** Its repository calls the back-end by `attemptOnce`. */
+  /** Its repository calls the back-end by `attemptOnce`. The failure `notOpened`: nothing was begun elsewhere. */
   readonly send: (value: V, proof: P) => Promise<Result<T, F | Unanswered>>;
   /**
    * What the back-end says became of it, and nothing while it may still be on its way there. Left out where
@@ -53,6 +53,8 @@ export interface Operation<V, P, T, F> {
   /** Hears of the end also where the screen is gone: what is shown elsewhere may be out of date. */
   readonly onEnd?: (end: Exclude<OrderEnd<T, F>, { is: 'left' }>) => void;
 }
+
+const isNotOpened = (failure: object) => 'case' in failure && failure.case === 'notOpened';
 
 /** The answers that this app waits for, by the marks of their orders. */
 const underWay = new Map<string, Promise<unknown>>();
@@ -114,7 +116,8 @@ export function once<V, P, T, F extends object>(
       await store.forget(earlier);
       return true;
     }
-    if (shown.has(earlier.mark) && !parts) return true;
+    // What was refused can be sent again at once.
+    if (shown.has(earlier.mark) && (!parts || earlier.end === 'notDone')) return true;
     // The screen that sent it is gone, but not its answer.
     await underWay.get(earlier.mark);
     const known = await store.find(({ mark }) => mark === earlier.mark);
@@ -165,7 +168,9 @@ export function once<V, P, T, F extends object>(
       return { is: 'done', reply: reply.value };
     }
     if (!isUnanswered(reply.error)) {
-      await store.end(begun, 'notDone');
+      // Who was led away before the bank's page opened has nothing to hear of.
+      if (isNotOpened(reply.error)) await store.forget(begun);
+      else await store.end(begun, 'notDone');
       return { is: 'refused', failure: reply.error as F };
     }
     const end = await findEnd(begun);

@@ -68,7 +68,8 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
       const findEnd = isOpen(known) ? finders?.of(known) : undefined;
       if (findEnd) {
         asked.add(known.mark);
-        const end = (await findEnd(known)) ?? known.end;
+        const found = await findEnd(known);
+        const end = (found === 'unknown' ? undefined : found) ?? known.end ?? found;
         const isRead = known.readAt !== undefined && end === (known.end ?? 'unknown');
         if (!end || isRead) continue;
         if (end !== 'unknown') await store.end(known, end);

@@ -8,7 +8,7 @@ import { setUpMandate } from './setUpMandate.ts';
 type Heard = EMandateStatus | 'nothing' | 'another';
 
 /** What the customer says when they come back from the bank, and what the lender hears from there, time after time. */
-async function setUp(says: boolean | undefined | Error, ...heard: readonly Heard[]) {
+async function setUp(says: boolean | undefined | Error | 'I am gone', ...heard: readonly Heard[]) {
   const rest = [...heard];
   const result = await setUpMandate(
     {
@@ -24,9 +24,10 @@ async function setUp(says: boolean | undefined | Error, ...heard: readonly Heard
           );
         },
       },
+      isThere: async () => says !== 'I am gone',
       async visitBank() {
         if (says instanceof Error) throw says;
-        return says;
+        return says === 'I am gone' ? undefined : says;
       },
       pause: async () => {},
       logger: recordingLogger(),
@@ -45,6 +46,7 @@ test.each([
   [true, ['waiting', 'nothing', 'submitted'], 'set up by V'],
   [false, ['submitted'], 'set up by V'],
   [false, ['waiting'], 'refused'],
+  ['I am gone', ['waiting'], 'notOpened'],
   // The bank's page is still open.
   [undefined, ['waiting'], 'unanswered'],
   [undefined, ['submitted'], 'set up by V'],

@@ -24,12 +24,17 @@ export type VisitBank<Core extends readonly unknown[] = []> = (
   ...values: [...Core, BankVisit]
 ) => Promise<boolean | undefined>;
 
-/** `refused` by the bank, or by the customer there. `isSetUp`: it was before, whoever did it. */
-type MandateFailure = Failure<'refused' | 'isSetUp' | 'unexpected'>;
+/**
+ * `refused` by the bank, or by the customer there. `isSetUp`: it was before, whoever did it. `notOpened`: a link led
+ * away from the bank.
+ */
+type MandateFailure = Failure<'refused' | 'isSetUp' | 'notOpened' | 'unexpected'>;
 
 interface Services {
   readonly repository: Pick<MandateRepository, 'begin' | 'getLatest'>;
   readonly visitBank: VisitBank;
+  /** Whether the customer is still where they agreed, or has come back there. */
+  readonly isThere: () => Promise<boolean>;
   readonly pause: () => Promise<unknown>;
   readonly logger: Pick<Logger, 'wtf'>;
 }
@@ -39,13 +44,15 @@ const mostQuestions = 4;
 
 /** The customer agrees at the bank's. Only what the lender has heard from there counts. Gives who led them there. */
 export async function setUpMandate(
-  { repository, visitBank, pause, logger }: Services,
+  { repository, visitBank, isThere, pause, logger }: Services,
   contractNumber: string,
   { account, authMode }: MandateOrder,
 ): Promise<Result<string | undefined, MandateFailure | Unanswered>> {
   const begun = await repository.begin(contractNumber, account, authMode);
   if (begun.isErr()) return err(begun.error);
   const { eMandateId, vendor } = begun.value;
+  // It would cover what was opened meanwhile.
+  if (!(await isThere())) return err(Failure('notOpened'));
   const saysYes = await visitBank({ eMandateId, authMode }).catch((error: unknown) => {
     logger.wtf('The customer could not be led to the bank', error);
     return false;

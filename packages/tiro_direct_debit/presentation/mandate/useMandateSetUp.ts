@@ -28,9 +28,8 @@ export function useMandateSetUp(mandate: Mandate) {
   const [failures, setFailures] = useState(0);
   const services = {
     repository: mandateRepository(di),
-    async visitBank(visit: BankVisit) {
-      // What a link or a message has opened meanwhile is not covered.
-      if (!(await whenOnTop(core.navigator, entry))) return false;
+    isThere: () => whenOnTop(core.navigator, entry),
+    visitBank(visit: BankVisit) {
       const lockAgain = lease(di.get(IAppLock).holdOpen());
       return visitBank(core, visit).finally(lockAgain);
     },
