@@ -1,5 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { followLink } from './followLink.ts';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
 
@@ -16,10 +17,11 @@ async function chooseTime(page: Page, time: string) {
   await press(page, 'Xác nhận');
 }
 
-test('a customer finds a shop on the map, hears that it is closed then, and comes earlier', async () => {
+test('a customer finds a shop on the map, hears that it is closed then, comes earlier, and a link takes nothing of it away', async () => {
   const { page, control } = await openHomeOf('loan application begun', { prepare: locate });
   await control('PUT', 'applications/linh.phan11', { step: 'posSelection' });
-  await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
+  const application = page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ });
+  await application.click();
   await press(page, 'Bản đồ');
   await page.getByRole('button', { name: 'Điểm giới thiệu Sơn Trà' }).click();
   await press(page, 'Chọn');
@@ -32,7 +34,12 @@ test('a customer finds a shop on the map, hears that it is closed then, and come
   await chooseTime(page, '17:30');
   await page.getByText('Không thành công, vui lòng thử lại').waitFor();
   await page.goBack();
+  await control('POST', 'faults', { path: '/v1/vn-pos-appointment/appointment/*', delay: 3000 });
   await chooseTime(page, '16:30');
+  await followLink(page, '/home');
+  await press(page, 'Rời khỏi');
+  await press(page, 'Đã hiểu');
+  await application.click();
 
   await page.getByText(/Ghé thăm cửa hàng tại Điểm giới thiệu Sơn Trà, 60 đường Số 2/).waitFor();
   await control('POST', 'clock', { advanceSeconds: 61 });

@@ -36,7 +36,11 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
   const { close } = useEntry();
   const tracking = useTracking(sharedLoanEvents);
   const [footerHeight, setFooterHeight] = useState(0);
-  const { process, isProcessing } = useAppointment({ footerHeight, onMade: () => close(true) });
+  const { process, isProcessing } = useAppointment({
+    applicationCode: visit.applicationCode,
+    footerHeight,
+    onMade: () => close(true),
+  });
   const distance = useDistanceText()(pos.distance);
   useOnOpened(() => tracking.trackScreen('loan_origination_appointment_confirmation'));
   const confirm = () => {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { type DateTime, useFeatureFlag } from 'sarvo_shared_core';
+import { useFeatureFlag } from 'sarvo_shared_core';
 import { FooterButton, TappableIcon } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { PosSelectionArguments } from 'tiro_domain';
@@ -23,9 +23,7 @@ import { NoPos } from './NoPos.tsx';
 import { PosList } from './PosList.tsx';
 import { useAppointment } from './useAppointment.ts';
 
-interface PosSelectionProps extends Omit<PosSelectionArguments, 'onPosSelected'> {
-  /** With the time that the customer chose, or the last one possible. */
-  readonly onPosSelected: (pos: Pos, dateTime: DateTime) => void;
+interface PosSelectionProps extends PosSelectionArguments {
   /** Closes the screen when left out. */
   readonly onGoBack?: () => void;
 }
@@ -53,8 +51,9 @@ export function PosSelectionScreen(props: PosSelectionProps) {
   const { posList, selectedPos, isLocated, isInitializing, isLoadingPoses, isError } = state;
   const select = useCallback((pos: Pos) => shops.selectPos(pos), [shops]);
   const { process, isProcessing } = useAppointment({
+    applicationCode: visit.applicationCode,
     footerHeight,
-    onMade: ({ pos }) => onPosSelected(pos, visit.endBookingDate),
+    onMade: onPosSelected,
   });
 
   const arrange = async (pos: Pos) => {
@@ -65,7 +64,7 @@ export function PosSelectionScreen(props: PosSelectionProps) {
       const dateTime = await navigator.pushTyped(PosScreens.BookAppointmentScreen, {
         arguments: { pos, visit },
       });
-      if (dateTime) onPosSelected(pos, dateTime);
+      if (dateTime) onPosSelected();
     } else process(Appointment.visit({ ...visit, pos }));
   };
   const confirm = () => {
@@ -82,7 +81,7 @@ export function PosSelectionScreen(props: PosSelectionProps) {
     });
     if (!choice) return;
     select(choice.pos);
-    if (choice.dateTime) onPosSelected(choice.pos, choice.dateTime);
+    if (choice.dateTime) onPosSelected();
     else await arrange(choice.pos);
   };
   const filter = async () => {

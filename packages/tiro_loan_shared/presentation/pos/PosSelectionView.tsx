@@ -5,12 +5,12 @@ import { useL10n } from 'sarvo_l10n';
 import { type DateTime, epochMilliseconds, now } from 'sarvo_shared_core';
 import { useTracking } from 'tiro_tracking';
 import type { PosSelection } from '../../domain/elements/PosSelection.ts';
-import { type Pos, posInfoOf } from '../../domain/pos/Pos.ts';
 import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { documentTexts } from '../additionalDocuments/documentTexts.ts';
 import { leaveStep } from '../leaveStep.ts';
 import { PosSelectionScreen } from './PosSelectionScreen.tsx';
+import { useMadeVisit } from './useMadeVisit.ts';
 
 const lastDay = ({ endBookingDate, isExistingUser }: PosSelection): DateTime =>
   epochMilliseconds(endBookingDate) === 0 ? now().add({ days: isExistingUser ? 14 : 7 }) : endBookingDate;
@@ -25,23 +25,24 @@ export function PosSelectionView(props: ElementProps<PosSelection>) {
   const documents = element.documents.flatMap(({ additionalDocumentType: type }) =>
     type ? l10n[documentTexts[type].shortTitle] : [],
   );
-  const submit = (pos: Pos, dateTime: DateTime) => {
+  const endBookingDate = lastDay(element);
+  const goOn = useMadeVisit(applicationCode, ({ shopCode, shopInfo, dateTime = endBookingDate }) => {
     tracking.track('loanOriginationPosSelectionClick');
     dispatch(
       FormElementEvent.changeMultipleValues([
-        changeOf(element, 'selectedPos', pos.shopCode),
-        changeOf(element, 'selectedPosInfo', posInfoOf(pos)),
+        changeOf(element, 'selectedPos', shopCode),
+        changeOf(element, 'selectedPosInfo', shopInfo),
         changeOf(element, 'selectedTime', dateTime),
       ]),
     );
     leaveStep(props);
-  };
+  });
   return (
     <PosSelectionScreen
       {...{ applicationCode, processType, isExistingUser, isUnifiedText, documents }}
-      endBookingDate={lastDay(element)}
+      endBookingDate={endBookingDate}
       appointmentType="basic"
-      onPosSelected={submit}
+      onPosSelected={goOn}
       onGoBack={() => leaveStep(props, true)}
     />
   );

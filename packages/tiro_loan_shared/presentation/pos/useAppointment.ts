@@ -1,27 +1,41 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useOrder } from 'sarvo_shared/once';
+import { toIsoText } from 'sarvo_shared_core';
 import { showNetworkIssueDialog, showSarvoToast } from 'sarvo_ui';
 import type { Appointment } from '../../domain/pos/Appointment.ts';
+import { posInfoOf } from '../../domain/pos/Pos.ts';
 import { posAppointmentRepository } from '../../infrastructure/posAppointmentRepository.ts';
 import { L10nTiroLoanShared as texts } from '../../l10n/L10nTiroLoanShared.ts';
 
 interface Answers {
-  readonly onMade: (appointment: Appointment) => void;
+  /** What they visit the shop for; empty for calls. */
+  readonly applicationCode: string;
+  readonly onMade: () => void;
   /** Messages stand above the screen's footer. */
   readonly footerHeight: number;
 }
 
+export const appointmentOperation = (applicationCode: string) => `appointment ${applicationCode}`;
+
 /** Makes appointments with shops, each once, and tells the customer what went wrong. */
-export function useAppointment({ onMade, footerHeight }: Answers) {
+export function useAppointment({ applicationCode, onMade, footerHeight }: Answers) {
   const { di, navigator } = useSarvoCore();
   const { submit, isSending } = useOrder({
-    operation: 'appointment',
+    operation: appointmentOperation(applicationCode),
+    // Nobody visits two shops for one application.
+    ...(applicationCode && { parts: () => [applicationCode] }),
     name: ({ pos }: Appointment) => `${texts.appointmentDetails}: ${pos.shopName}`,
+    // The application goes on with it.
+    details: ({ pos, ...it }) => ({
+      shopCode: pos.shopCode,
+      shopInfo: posInfoOf(pos),
+      ...('dateTime' in it && it.dateTime && { time: toIsoText(it.dateTime) }),
+    }),
     send: (appointment) => posAppointmentRepository(di).make(appointment),
   });
   const process = async (appointment: Appointment) => {
     const end = await submit(appointment);
-    if (end.is === 'done') onMade(appointment);
+    if (end.is === 'done') onMade();
     if (end.is !== 'refused') return;
     if (end.failure.case === 'networkIssue')
       void showNetworkIssueDialog(navigator, () => void process(appointment));

@@ -1,0 +1,45 @@
+import { asText } from 'kub_storage';
+import { useEffect, useEffectEvent } from 'react';
+import { useDependency, useIsOnTop } from 'sarvo_core';
+import { BegunStoreToken } from 'sarvo_shared';
+import { type DateTime, epochMilliseconds, parseDateTime } from 'sarvo_shared_core';
+import { appointmentOperation } from './useAppointment.ts';
+
+interface MadeVisit {
+  readonly shopCode: string;
+  readonly shopInfo: string;
+  /** None where the customer comes when it suits them. */
+  readonly dateTime: DateTime | undefined;
+}
+
+/** With which an application has gone on since the app was opened: the lender may ask for another. */
+const taken = new Set<string>();
+
+/**
+ * An application goes on with the visit that was made for it: as soon as its screen is in front, since a link may have
+ * led away before the shop had answered, or when the returned function is called.
+ */
+export function useMadeVisit(applicationCode: string, goOn: (visit: MadeVisit) => void) {
+  const store = useDependency(BegunStoreToken);
+  const isOnTop = useIsOnTop();
+  const take = async (isThere = () => true) => {
+    const operation = appointmentOperation(applicationCode);
+    const made = await store.find((it) => it.operation === operation && it.end === 'done');
+    if (!made || taken.has(made.mark) || !isThere()) return;
+    const { shopCode, shopInfo, time } = made.details;
+    const dateTime = time === undefined ? undefined : parseDateTime(asText(time));
+    if (dateTime && epochMilliseconds(dateTime) < Date.now()) return;
+    taken.add(made.mark);
+    goOn({ shopCode: asText(shopCode), shopInfo: asText(shopInfo), dateTime });
+  };
+  const onTop = useEffectEvent(take);
+  useEffect(() => {
+    if (!isOnTop) return;
+    let isThere = true;
+    void onTop(() => isThere);
+    return () => {
+      isThere = false;
+    };
+  }, [isOnTop]);
+  return () => void take();
+}
