@@ -93,15 +93,3 @@ export interface RepaymentData {
 
 /** What a loan's screen tells the customer once, unless they want to see it again. */
 export type ContractInfoType = 'loanGiftPaymentBrokenBanner' | 'loanGiftPaymentOverlay';
-
-/** Product kinds as a pending action names them. */
-export const productTypes = [
-  'cashLoan',
-  'instantCard',
-  'payLater',
-  'personalCard',
-  'productLoan',
-  'vastro',
-  'virtualCard',
-] as const;
-export type ProductType = (typeof productTypes)[number];

@@ -1,5 +1,5 @@
 export const workflowVersions = ['v1', 'v2'] as const;
-export type WorkflowVersion = (typeof workflowVersions)[number];
+type WorkflowVersion = (typeof workflowVersions)[number];
 
 /** A loan that the customer can apply for, shown as a banner. */
 export interface LoanOfferModel {
@@ -45,24 +45,24 @@ export interface IncomeOfferBannerData {
   readonly workflowVersion?: WorkflowVersion | undefined;
 }
 
-export interface OfferChipData {
+interface OfferChipData {
   readonly title: string;
   readonly imageUrl: string;
 }
 
-export interface OfferDescriptionData {
-  readonly title: string;
-  readonly description: string;
-  readonly imageUrl: string;
-}
-
-export interface OfferStepData {
+interface OfferDescriptionData {
   readonly title: string;
   readonly description: string;
   readonly imageUrl: string;
 }
 
-export interface OccupationItemData {
+interface OfferStepData {
+  readonly title: string;
+  readonly description: string;
+  readonly imageUrl: string;
+}
+
+interface OccupationItemData {
   readonly name: string;
   readonly code: string;
   readonly imageUrl: string;

@@ -1,6 +1,6 @@
 import type { PayooSettings } from '../../domain/bills/PayooSettings.ts';
 
-export interface PayooOrder {
+interface PayooOrder {
   readonly serviceId: string;
   readonly secretKey: string;
   readonly settings: PayooSettings;
