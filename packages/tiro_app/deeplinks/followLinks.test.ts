@@ -1,4 +1,5 @@
 import { Subject } from 'rxjs';
+import { BegunStoreToken } from 'sarvo_shared';
 import {
   EventTrackingService,
   IAppsflyerService,
@@ -70,4 +71,20 @@ test('a guest who goes on without signing in leaves the payment that they were t
   fromPhone.next('https://app.tiro.example/repayment/contract_selection');
   await callbacks.onContinueAsGuest?.();
   expect(links.waiting).toEqual([]);
+});
+
+test('what Payoo says of a payment is kept although the app is locked and never opens', async () => {
+  const { core, fromPhone, setLock } = follow();
+  const store = core.di.get(BegunStoreToken);
+  const payment = await store.begin({
+    operation: 'bill DIEN',
+    name: 'Electricity',
+    shownAt: 0,
+    mayGoOn: async () => true,
+  });
+  setLock({ locked: true });
+  fromPhone.next(`https://app.tiro.example/bills/result/${payment?.mark}?answer={"note":"/home"}`);
+  await vi.waitFor(async () =>
+    expect((await store.find(({ mark }) => mark === payment?.mark))?.details.answer).toBe('{"note":"/home"}'),
+  );
 });

@@ -19,14 +19,22 @@ export function followLinks(core: SarvoCore): void {
   navigator.stack.observers.add(di.get(NavigationHistoryToken));
   di.get(SignInCallbacks).onContinueAsGuest = async () => continueAsGuest(core);
 
-  platformLinks.subscribe((received) => {
+  platformLinks.subscribe(async (received) => {
     const link = readLink(di, received);
-    if (link !== undefined) open(link);
+    if (link === undefined) return;
+    if (link.includes('/bills/result/')) await keepAnswer(di, link);
+    open(link);
   });
   di.getIfRegistered(IAppsflyerService)?.setDeeplinkHandler(open);
   di.getIfRegistered(INewPendingActionsRepository)?.opening.subscribe((action) =>
     open(deeplinkUrl(hosts.webBaseUrl, action)),
   );
+}
+
+/** What Payoo says of a payment can't wait for its turn: who has paid may close the app before they unlock it. */
+async function keepAnswer(di: ServiceLocator, link: string): Promise<void> {
+  const { keepBillAnswer } = await import('tiro_transactions/parts');
+  await keepBillAnswer(di, link);
 }
 
 /** Some lead to the store where the app is missing, and hold what it opens. */

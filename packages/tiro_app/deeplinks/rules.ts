@@ -76,20 +76,13 @@ const byWhoCameBack = (open: Open): Open => {
   return (context) => (context.core.navigator.canPop() ? tellOrders : opened)(context);
 };
 
-const answeredBill: Open = async (context) => {
-  // Before they sign in: they may not.
-  const { keepBillAnswer } = await import('tiro_transactions/parts');
-  await keepBillAnswer(context.core.di, context.link.text);
-  await byWhoCameBack(tellOrders)(context);
-};
-
 const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
   begins(segment)(link) && link.uri?.search === '';
 
 /** Which screen a link opens: that of the first rule that matches. */
 export const rules: readonly Rule[] = [
-  // First of all: what Payoo says stands in the link, and may hold any text.
-  [has('/bills/result'), answeredBill],
+  // First of all: what Payoo says stands in the link, and may hold any text. It is kept already.
+  [has('/bills/result'), byWhoCameBack(tellOrders)],
   [has('/deals'), tab('communityDeals')],
   [has('/buy-giftcard'), vouchers],
   [has('/homeaction'), homeAction],

@@ -14,7 +14,7 @@ export async function keepAnswer(
 
 /** Payoo's page sends the customer back to an app that was loaded anew meanwhile. The mark proves that it does. */
 export async function keepBillAnswer(locator: ServiceLocator, link: string): Promise<void> {
-  const [, mark] = /\/bills\/result\/([\w-]+)/.exec(link) ?? [];
-  const answer = new URL(link).searchParams.get('answer') ?? '';
+  const [, mark, query] = /\/bills\/result\/([\w-]+)\?(.*)/.exec(link) ?? [];
+  const answer = new URLSearchParams(query).get('answer') ?? '';
   if (mark) await keepAnswer(locator.get(BegunStoreToken), { mark }, answer);
 }

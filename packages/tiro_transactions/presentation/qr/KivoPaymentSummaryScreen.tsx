@@ -1,5 +1,5 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { showNotice } from 'sarvo_ui';
 import { L10nTiroPayment } from 'tiro_payment/texts';
 import { KivoPaymentCubit } from '../../application/KivoPaymentCubit.ts';
@@ -11,13 +11,15 @@ import { showQrProblem } from './qrDialogs.ts';
 /** A scanned order, and the instalments that can pay it. */
 export function KivoPaymentSummaryScreen(payment: KivoPaymentSummaryScreenArgs) {
   const { di, navigator } = useSarvoCore();
-  const { close } = useEntry();
+  const { entry, close } = useEntry();
   const cubit = useOwnBloc(() => new KivoPaymentCubit(qrRepository(di)));
   useOnOpened(() => cubit.load(payment));
   useBlocListener(cubit, (previous, next) => {
     if (previous.step !== 'failed' && next.step === 'failed') void tellFailure();
   });
   const tellFailure = async () => {
+    // A link or a message may have led elsewhere meanwhile.
+    if (!(await whenOnTop(navigator, entry))) return;
     if (await showQrProblem(navigator, 'systemError')) void cubit.load(payment);
     else close();
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc } from 'sarvo_bloc';
 import { CodeScanner } from 'sarvo_camera/parts';
-import { useEntry, useIsOnTop, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useIsOnTop, useOnOpened, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { IContractRepository } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { PayLaterAccount } from '../../application/PayLaterAccount.ts';
@@ -21,16 +21,19 @@ export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScanne
   const isOnTop = useIsOnTop();
   const scanner = useOwnBloc(() => {
     const { di, navigator } = core;
+    /** What a link or a message has opened meanwhile is not covered, nor is the lock screen. */
+    const show = async <T,>(open: () => Promise<T>) =>
+      (await whenOnTop(navigator, entry)) ? open() : undefined;
     return new QrScanner({
       repository: qrRepository(di),
       account: new PayLaterAccount({
         contracts: di.get(IContractRepository),
         identity: di.get(IIdentityRepository),
       }),
-      openOnboarding: () => navigator.pushTyped(TransactionsScreens.KivoOnBoardingWebViewScreen),
+      openOnboarding: () => show(() => navigator.pushTyped(TransactionsScreens.KivoOnBoardingWebViewScreen)),
       openSummary: (payment) =>
-        navigator.pushTyped(TransactionsScreens.KivoPaymentSummaryScreen, { arguments: payment }),
-      tell: (problem) => showQrProblem(navigator, problem),
+        show(() => navigator.pushTyped(TransactionsScreens.KivoPaymentSummaryScreen, { arguments: payment })),
+      tell: async (problem) => (await show(() => showQrProblem(navigator, problem))) === true,
     });
   });
   useOnOpened(async () => {
