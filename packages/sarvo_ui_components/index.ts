@@ -74,6 +74,7 @@ export { ReportErrorScreen } from './report/ReportErrorScreen.tsx';
 export { BottomSpace, useScrollsClearOfBar } from './scaffold/BottomSpace.tsx';
 export { CategoryTabs, categoryTabsHeight } from './scaffold/CategoryTabs.tsx';
 export { DismissKeyboardOnScroll } from './scaffold/DismissKeyboardOnScroll.tsx';
+export { Footer } from './scaffold/Footer.tsx';
 export { SafeAreaCustomSettings } from './scaffold/SafeAreaCustomSettings.ts';
 export { SarvoScaffold } from './scaffold/SarvoScaffold.tsx';
 export { StickyFooterShadow } from './scaffold/StickyFooterShadow.tsx';

@@ -5,6 +5,7 @@ import { Alert, type Color, PageColumn, spacing, TitleLevel, useInsets, usePlatf
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { AppBarKeyContext } from './AppBarKeyContext.ts';
 import { BarTitleContext } from './BarTitleContext.ts';
+import { Footer } from './Footer.tsx';
 import { SafeArea } from './SafeArea.tsx';
 import type { SafeAreaCustomSettings } from './SafeAreaCustomSettings.ts';
 import { ScrollWatcher } from './ScrollWatcher';
@@ -112,7 +113,9 @@ export function SarvoScaffold({
       )}
       {bottomNavigationBar && (
         <SafeArea keep={bottomSafeAreaSettings} style={extendBody && styles.overBottom}>
-          <PageColumn>{bottomNavigationBar}</PageColumn>
+          <PageColumn>
+            <Footer>{bottomNavigationBar}</Footer>
+          </PageColumn>
         </SafeArea>
       )}
     </KeyboardAvoidingView>

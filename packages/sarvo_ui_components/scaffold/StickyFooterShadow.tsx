@@ -7,7 +7,6 @@ import {
   ScrollView,
   type ScrollViewProps,
   StyleSheet,
-  View,
 } from 'react-native';
 import { argb, useFollowing, usePlatformTheme } from 'sarvo_ui';
 import { PullToRefresh } from '../refresh/PullToRefresh';
@@ -15,6 +14,7 @@ import type { RefreshProps } from '../refresh/useRefresh.ts';
 import { BottomSpace } from './BottomSpace.tsx';
 import { DismissKeyboardOnScroll } from './DismissKeyboardOnScroll.tsx';
 import { dismissKeyboard } from './dismissKeyboard';
+import { Footer } from './Footer.tsx';
 import { useScrollReport } from './scrollReport.ts';
 
 interface Footed {
@@ -64,11 +64,11 @@ export function StickyFooterShadow({ footer, content, list, refresh, testID }: S
       ) : (
         scrolling
       )}
-      <View onStartShouldSetResponder={leaveField}>
+      <Footer onStartShouldSetResponder={leaveField}>
         <Shadow isShown={showShadow} />
         {footer}
-      </View>
-      <BottomSpace />
+        <BottomSpace />
+      </Footer>
     </DismissKeyboardOnScroll>
   );
 }

@@ -2,8 +2,9 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { type NetworkState, NetworkStateType } from 'expo-network';
 import { Text, TextInput } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { PrimaryButton } from 'sarvo_ui';
+import { footers, PrimaryButton } from 'sarvo_ui';
 import { expect, test, vi } from 'vitest';
+import { openScreen } from '../testing/openScreen.tsx';
 import { BottomSpace } from './BottomSpace.tsx';
 import { StickyFooterShadow } from './StickyFooterShadow.tsx';
 import { TabContext } from './TabContext.ts';
@@ -84,4 +85,18 @@ test('a tap that no button takes leaves the field, which then says what is wrong
     return document.activeElement === field;
   };
   expect([keepsFocus('Works'), keepsFocus('Grey')]).toEqual([true, false]);
+});
+
+test('messages stand above the buttons of the page in front, and only of that', async () => {
+  const navigator = await openScreen(<StickyFooterShadow content={null} footer={<Text>Pay</Text>} />, {
+    isSecond: true,
+  });
+  // Nothing has a size here.
+  const measured = screen.getByText('Pay').parentElement as HTMLElement & {
+    __reactLayoutHandler: (event: object) => void;
+  };
+  act(() => measured.__reactLayoutHandler({ nativeEvent: { layout: { height: 64 } } }));
+  expect(footers.state).toEqual([64]);
+  await act(async () => navigator.pop());
+  expect(footers.state).toEqual([]);
 });

@@ -1,19 +1,23 @@
 import { type ReactNode, useEffect } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { useBloc } from 'sarvo_bloc';
 import { LiveRegion } from '../../containers/LiveRegion.tsx';
+import { useInsets } from '../../utils/useInsets.ts';
 import { FadingMessage } from './FadingMessage.tsx';
 import { type MessageQueue, snackBars, toasts } from './MessageQueue.ts';
 
-/** Where snack bars and toasts appear. The app's root draws it once, after the screens. */
+/** Where snack bars and toasts appear, above the keyboard. The app's root draws it once, after the screens. */
 export function MessageLayer() {
+  const { bottom } = useInsets();
   return (
     <Window>
-      <View style={styles.layer}>
-        <Turn queue={snackBars} />
-        <Turn queue={toasts} />
-      </View>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.layer}>
+        <View style={styles.room}>
+          <Turn queue={snackBars} />
+          <Turn queue={toasts} />
+        </View>
+      </KeyboardAvoidingView>
     </Window>
   );
 }
@@ -35,4 +39,7 @@ function Turn({ queue }: { readonly queue: MessageQueue }) {
   );
 }
 
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  room: { flex: 1, pointerEvents: 'box-none' },
+});

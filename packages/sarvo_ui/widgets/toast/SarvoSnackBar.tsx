@@ -7,7 +7,7 @@ import { TertiaryButton } from '../buttons/TertiaryButton.tsx';
 import { SarvoElevation } from '../elevation/SarvoElevation.tsx';
 import { SarvoText } from '../text/SarvoText.tsx';
 import { BottomBar } from './BottomBar.tsx';
-import { snackBars } from './MessageQueue.ts';
+import { failureDuration, snackBars } from './MessageQueue.ts';
 
 interface SnackBarOptions {
   readonly action?: (() => void) | undefined;
@@ -15,20 +15,16 @@ interface SnackBarOptions {
   readonly actionKey?: string | undefined;
   /** Milliseconds that the bar stays. */
   readonly duration?: number;
-  /** Lifts the bar above what stands at the bottom of the screen. */
-  readonly additionalBottomMargin?: number;
   readonly testID?: string;
 }
 
 export const SarvoSnackBar = {
   /** Tells something in a dark bar at the bottom, with something to do about it. */
   show(message: string, options: SnackBarOptions = {}): void {
-    const { duration = 4000, additionalBottomMargin = 0 } = options;
-    const margin = { margin: spacing.m, marginBottom: spacing.m + additionalBottomMargin };
     // What can be taken back is what was done last.
     if (options.action) snackBars.clear();
-    snackBars.add(duration, message, (close) => (
-      <BottomBar margin={margin}>
+    snackBars.add(options.duration ?? failureDuration, message, (close) => (
+      <BottomBar margin={styles.margin}>
         <SnackBar {...options} message={message} onClose={close} />
       </BottomBar>
     ));
@@ -87,6 +83,7 @@ function SnackBar({ message, action, actionLabel = '', actionKey, testID, onClos
 }
 
 const styles = StyleSheet.create({
+  margin: { margin: spacing.m },
   corners: { borderRadius: radius.m },
   bar: { paddingVertical: spacing.m },
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.m },

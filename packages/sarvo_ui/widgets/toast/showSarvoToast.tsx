@@ -7,31 +7,26 @@ import { SarvoText } from '../text/SarvoText.tsx';
 import { BottomBar } from './BottomBar.tsx';
 import { failureDuration, snackBars } from './MessageQueue.ts';
 
-interface SarvoToastProps {
+interface ToastProps {
   readonly isSuccess: boolean;
   /** "Updated successfully", or that it failed, when left out. */
   readonly message?: string;
   readonly testID?: string;
 }
 
-interface ToastOptions extends SarvoToastProps {
-  /** Lifts the card above what stands at the bottom of the screen. */
-  readonly additionalBottomMargin?: number;
-}
-
 /** Tells in a white card at the bottom whether something worked. */
-export function showSarvoToast({ additionalBottomMargin = 0, ...toast }: ToastOptions): void {
+export function showSarvoToast(toast: ToastProps): void {
   snackBars.add(toast.isSuccess ? 1500 : failureDuration, textOf(toast), () => (
-    <BottomBar margin={{ marginTop: 5, marginBottom: 10 + additionalBottomMargin }}>
+    <BottomBar margin={styles.margin}>
       <SarvoToast {...toast} />
     </BottomBar>
   ));
 }
 
-const textOf = ({ isSuccess, message }: SarvoToastProps) =>
+const textOf = ({ isSuccess, message }: ToastProps) =>
   message ?? (isSuccess ? L10nSarvoUi.updated : L10nSarvoUi.updatedFailed);
 
-export function SarvoToast(toast: SarvoToastProps) {
+function SarvoToast(toast: ToastProps) {
   const { isSuccess, testID } = toast;
   const { success, error, white } = useColorTheme();
   const color = isSuccess ? success : error;
@@ -47,6 +42,7 @@ export function SarvoToast(toast: SarvoToastProps) {
 }
 
 const styles = StyleSheet.create({
+  margin: { marginTop: 5, marginBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
   text: { flex: 1 },
 });

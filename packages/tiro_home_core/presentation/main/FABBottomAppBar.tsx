@@ -10,7 +10,7 @@ import {
   useInsets,
   withOpacity,
 } from 'sarvo_ui';
-import { type MainNavigationBarItem, QRBackground } from 'sarvo_ui_components';
+import { Footer, type MainNavigationBarItem, QRBackground } from 'sarvo_ui_components';
 
 interface FABBottomAppBarProps {
   readonly items: readonly MainNavigationBarItem[];
@@ -44,14 +44,20 @@ export function FABBottomAppBar({ items, selectedIndex, onTabSelected, hasShadow
       <Svg width={width} height={height} style={[styles.back]} aria-hidden>
         <Path d={notchedBar(width, height)} fill={white} />
       </Svg>
-      <PageColumn style={styles.tabs}>
-        {items.map((item, index) => (
-          <Fragment key={item.key}>
-            {index === Math.floor(items.length / 2) && <View style={{ width: gap }} />}
-            <TabItem item={item} isSelected={index === selectedIndex} onPress={() => onTabSelected(index)} />
-          </Fragment>
-        ))}
-      </PageColumn>
+      <Footer>
+        <PageColumn style={styles.tabs}>
+          {items.map((item, index) => (
+            <Fragment key={item.key}>
+              {index === Math.floor(items.length / 2) && <View style={{ width: gap }} />}
+              <TabItem
+                item={item}
+                isSelected={index === selectedIndex}
+                onPress={() => onTabSelected(index)}
+              />
+            </Fragment>
+          ))}
+        </PageColumn>
+      </Footer>
     </View>
   );
 }

@@ -105,9 +105,6 @@ async function tellOfSaving(
   { case: reason }: BiometricsFailure,
 ): Promise<boolean> {
   if (reason === 'networkIssue') return (await showNetworkIssueDialog(navigator)) === true;
-  showSarvoToast({ isSuccess: false, additionalBottomMargin: footerHeight });
+  showSarvoToast({ isSuccess: false });
   return false;
 }
-
-/** The message stands above the button, which is pressed next. */
-const footerHeight = 64;

@@ -1,6 +1,5 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
@@ -35,7 +34,6 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
   const continueLater = useContinueLater();
   const { forms, validationErrors } = useJourney();
   const errors = useElementErrors(element);
-  const [footerHeight, setFooterHeight] = useState(0);
   const cubit = useOwnBloc(() => new DisbursementCubit(bankValidationRepository(di), element));
   const state = useBloc(cubit);
   const { selectedType, bank, account } = state;
@@ -43,8 +41,7 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
 
   useOnOpened(() => tracking.trackScreen('disbursement_method'));
   useBlocListener(cubit, (previous, { isError, isNetworkError }) => {
-    if (isError && !previous.isError)
-      showSarvoToast({ isSuccess: false, additionalBottomMargin: footerHeight });
+    if (isError && !previous.isError) showSarvoToast({ isSuccess: false });
     if (isNetworkError && !previous.isNetworkError)
       void showNetworkIssueDialog(navigator, () => void cubit.verify());
   });
@@ -124,11 +121,7 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
               {selectedType === 'momo' && <MomoComponent phoneNumber={element.phoneNumber} />}
             </View>
           }
-          footer={
-            <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-              <FooterButton text={l10n.confirm} onPressed={isReady ? confirm : undefined} />
-            </View>
-          }
+          footer={<FooterButton text={l10n.confirm} onPressed={isReady ? confirm : undefined} />}
         />
       }
     />

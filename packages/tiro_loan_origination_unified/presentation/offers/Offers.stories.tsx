@@ -71,7 +71,6 @@ const show = (offer: ProductOffer, changes: Partial<ProductOfferDetailState> = {
         onVasTermsChanged={act}
         onCiAnswered={act}
         onConfirm={act}
-        onFooterMeasured={act}
       />
     </JourneyFrame>
   ),

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { FooterButton, SarvoShimmer, SectionDivider } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
@@ -27,7 +26,6 @@ interface ProductOfferDetailComponentProps {
   readonly onVasTermsChanged: (agrees: boolean) => void;
   readonly onCiAnswered: (meetsConditions: boolean) => void;
   readonly onConfirm: () => void;
-  readonly onFooterMeasured: (height: number) => void;
 }
 
 const titles = {
@@ -90,14 +88,14 @@ export function ProductOfferDetailComponent({ offer, state, ...props }: ProductO
               </>
             }
             footer={
-              <View onLayout={({ nativeEvent }) => props.onFooterMeasured(nativeEvent.layout.height)}>
+              <>
                 {isCash && <CashFooter offer={offer} isCalculating={isCalculating || isEditingInput} />}
                 <FooterButton
                   testID="__continueButton__"
                   text={l10n.continueWord}
                   onPressed={canConfirm ? props.onConfirm : undefined}
                 />
-              </View>
+              </>
             }
           />
         </ProgressContainer>

@@ -1,6 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBloc, useBlocListener, waitAtMost } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { StepForm } from 'sarvo_dynamic_forms/forms';
@@ -34,7 +34,6 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
   const state = useBloc(calculator);
   const { isCalculating } = state;
   const askAbout = useServiceQuestions();
-  const [footerHeight, setFooterHeight] = useState(0);
   const { vasProducts } = element;
   useElementChanges(vasProducts);
   const step = element.getFirstParentOfType(StepForm);
@@ -62,8 +61,7 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
     return true;
   });
 
-  const tellFailure = (message = l10n.processingError) =>
-    showSarvoToast({ isSuccess: false, message, additionalBottomMargin: footerHeight });
+  const tellFailure = (message = l10n.processingError) => showSarvoToast({ isSuccess: false, message });
   const tellOffline = async () => {
     const isRetried = await showNetworkIssueDialog(navigator, () => void calculator.retry());
     if (!isRetried) calculator.revert();
@@ -139,7 +137,6 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
       onVasTermsChanged={(agrees) => calculator.setVasTerms(agrees)}
       onCiAnswered={(meetsConditions) => calculator.setCiQuestionsAnswer(meetsConditions)}
       onConfirm={() => void confirm()}
-      onFooterMeasured={setFooterHeight}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -27,7 +26,6 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
   const { referalCode, reuploadDocuments, sections } = element;
   const l10n = useL10n(L10nTiroLoanShared);
   const journey = useJourney();
-  const [footerHeight, setFooterHeight] = useState(0);
   const tracking = useTracking(sharedLoanEvents);
   useElementChanges(element.items);
   const errors = Object.entries(useElementErrors(element));
@@ -39,7 +37,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
     journey.validationErrors.removeErrorsFromStream(element.id);
     const { accountVerificationReferralCodeAdded, accountVerificationReferralCodeRemoved } = l10n;
     const message = code ? accountVerificationReferralCodeAdded : accountVerificationReferralCodeRemoved;
-    showSarvoToast({ isSuccess: true, message, additionalBottomMargin: footerHeight });
+    showSarvoToast({ isSuccess: true, message });
   };
 
   useOnOpened(() => {
@@ -95,11 +93,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
               ))}
             </View>
           }
-          footer={
-            <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-              <FooterButton text={l10n.continueWord} onPressed={isComplete ? goOn : undefined} />
-            </View>
-          }
+          footer={<FooterButton text={l10n.continueWord} onPressed={isComplete ? goOn : undefined} />}
         />
       }
     />

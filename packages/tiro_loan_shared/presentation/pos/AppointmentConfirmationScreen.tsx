@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEntry, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -35,12 +34,7 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
   const l10n = useL10n(L10nTiroLoanShared);
   const { close } = useEntry();
   const tracking = useTracking(sharedLoanEvents);
-  const [footerHeight, setFooterHeight] = useState(0);
-  const { process, isProcessing } = useAppointment({
-    applicationCode: visit.applicationCode,
-    footerHeight,
-    onMade: () => close(true),
-  });
+  const { process, isProcessing } = useAppointment(visit.applicationCode, () => close(true));
   const distance = useDistanceText()(pos.distance);
   useOnOpened(() => tracking.trackScreen('loan_origination_appointment_confirmation'));
   const confirm = () => {
@@ -91,11 +85,7 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
                 </View>
               </View>
             }
-            footer={
-              <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-                <FooterButton text={l10n.confirm} onPressed={confirm} isLoading={isProcessing} />
-              </View>
-            }
+            footer={<FooterButton text={l10n.confirm} onPressed={confirm} isLoading={isProcessing} />}
           />
         </ProgressContainer>
       }

@@ -68,7 +68,6 @@ export function FilterPosScreen({ address: initial = {}, appointmentType }: Filt
   const { close } = useEntry();
   const hasWard = useFeatureFlag('us_92078_filter_pos_ward');
   const [address, setAddress] = useState<AddressModel>(initial);
-  const [footerHeight, setFooterHeight] = useState(0);
   const levels: readonly Level[] = hasWard ? ['region', 'district', 'ward'] : ['region', 'district'];
 
   const choose = async (level: Level) => {
@@ -81,7 +80,7 @@ export function FilterPosScreen({ address: initial = {}, appointmentType }: Filt
   };
   const finish = (result: AddressModel | 'reset') => {
     const message = result === 'reset' ? l10n.alertFilterRemoved : l10n.alertFilterApplied;
-    showSarvoToast({ isSuccess: true, message, additionalBottomMargin: footerHeight });
+    showSarvoToast({ isSuccess: true, message });
     close(result);
   };
   return (
@@ -108,24 +107,22 @@ export function FilterPosScreen({ address: initial = {}, appointmentType }: Filt
             </View>
           }
           footer={
-            <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-              <HorizontalButtonsLayout
-                secondaryButton={
-                  <SecondaryButton
-                    text={l10n.reset}
-                    onPressed={() => finish('reset')}
-                    testID="__reset_filter__"
-                  />
-                }
-                primaryButton={
-                  <PrimaryButton
-                    text={l10n.apply}
-                    onPressed={address.region && (() => finish(address))}
-                    testID="__apply_filter__"
-                  />
-                }
-              />
-            </View>
+            <HorizontalButtonsLayout
+              secondaryButton={
+                <SecondaryButton
+                  text={l10n.reset}
+                  onPressed={() => finish('reset')}
+                  testID="__reset_filter__"
+                />
+              }
+              primaryButton={
+                <PrimaryButton
+                  text={l10n.apply}
+                  onPressed={address.region && (() => finish(address))}
+                  testID="__apply_filter__"
+                />
+              }
+            />
           }
         />
       }

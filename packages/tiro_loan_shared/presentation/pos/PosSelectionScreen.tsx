@@ -1,6 +1,5 @@
 import { ILocationService } from 'kub_platform';
-import { useCallback, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useCallback, useEffect } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -38,7 +37,6 @@ export function PosSelectionScreen(props: PosSelectionProps) {
   const hasFilter = useFeatureFlag('us_83811_pos_filtering');
   const hasBooking = !useFeatureFlag('us_83847_remove_book_appointment');
   const isCall = appointmentType === 'twoWheeler';
-  const [footerHeight, setFooterHeight] = useState(0);
   const shops = useOwnBloc(
     () =>
       new PosSelectionCubit(
@@ -50,11 +48,7 @@ export function PosSelectionScreen(props: PosSelectionProps) {
   const state = useBloc(shops);
   const { posList, selectedPos, isLocated, isInitializing, isLoadingPoses, isError } = state;
   const select = useCallback((pos: Pos) => shops.selectPos(pos), [shops]);
-  const { process, isProcessing } = useAppointment({
-    applicationCode: visit.applicationCode,
-    footerHeight,
-    onMade: onPosSelected,
-  });
+  const { process, isProcessing } = useAppointment(visit.applicationCode, onPosSelected);
 
   const arrange = async (pos: Pos) => {
     if (isCall) {
@@ -100,10 +94,10 @@ export function PosSelectionScreen(props: PosSelectionProps) {
 
   const isSettled = !isInitializing && !isLoadingPoses && !isError;
   const footer = (
-    <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+    <>
       {isCall && <CallConsent />}
       <FooterButton text={l10n.confirm} onPressed={selectedPos && confirm} />
-    </View>
+    </>
   );
   return (
     <SarvoScaffold

@@ -7,18 +7,13 @@ import { posInfoOf } from '../../domain/pos/Pos.ts';
 import { posAppointmentRepository } from '../../infrastructure/posAppointmentRepository.ts';
 import { L10nTiroLoanShared as texts } from '../../l10n/L10nTiroLoanShared.ts';
 
-interface Answers {
-  /** What they visit the shop for; empty for calls. */
-  readonly applicationCode: string;
-  readonly onMade: () => void;
-  /** Messages stand above the screen's footer. */
-  readonly footerHeight: number;
-}
-
 export const appointmentOperation = (applicationCode: string) => `appointment ${applicationCode}`;
 
-/** Makes appointments with shops, each once, and tells the customer what went wrong. */
-export function useAppointment({ applicationCode, onMade, footerHeight }: Answers) {
+/**
+ * Makes appointments with shops, each once, and tells the customer what went wrong. `applicationCode`: what they visit
+ * the shop for; empty for calls.
+ */
+export function useAppointment(applicationCode: string, onMade: () => void) {
   const { di, navigator } = useSarvoCore();
   const { submit, isSending } = useOrder({
     operation: appointmentOperation(applicationCode),
@@ -39,7 +34,7 @@ export function useAppointment({ applicationCode, onMade, footerHeight }: Answer
     if (end.is !== 'refused') return;
     if (end.failure.case === 'networkIssue')
       void showNetworkIssueDialog(navigator, () => void process(appointment));
-    else showSarvoToast({ isSuccess: false, additionalBottomMargin: footerHeight });
+    else showSarvoToast({ isSuccess: false });
   };
   return { process: (appointment: Appointment) => void process(appointment), isProcessing: isSending };
 }

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useNavigator } from 'sarvo_core';
 import {
@@ -47,7 +46,6 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
   const navigator = useNavigator();
   const { close } = useEntry();
   const closeWith = (result: StepResult) => close(result);
-  const [footerHeight, setFooterHeight] = useState(0);
   const { values, errors, isSaving, isRefused } = useBloc(step);
   useUnsaved(useIsChanged(values));
   const [guide] = useState(() => new ErrorGuide());
@@ -66,13 +64,12 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
     onHeldBack?.();
     guide.showFirst();
   };
-  const tell = (isSuccess: boolean) => showSarvoToast({ isSuccess, additionalBottomMargin: footerHeight });
   useBlocListener(step, (previous, { isError, isNetworkError, isSaved }) => {
-    if (isError && !previous.isError) tell(false);
+    if (isError && !previous.isError) showSarvoToast({ isSuccess: false });
     if (isNetworkError && !previous.isNetworkError) void showNetworkIssueDialog(navigator, confirm);
     if (!isSaved || previous.isSaved) return;
     closeWith('saved');
-    tell(true);
+    showSarvoToast({ isSuccess: true });
   });
   usePhaseChange(journey, () => closeWith('movedOn'));
   return (
@@ -91,13 +88,11 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
             </ErrorGuideContext>
           }
           footer={
-            <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-              <ContinueButton
-                text={buttonText}
-                onPressed={isReady && !isRefused && !isSaving ? confirm : undefined}
-                onHeldBack={leadBack}
-              />
-            </View>
+            <ContinueButton
+              text={buttonText}
+              onPressed={isReady && !isRefused && !isSaving ? confirm : undefined}
+              onHeldBack={leadBack}
+            />
           }
         />
       }

@@ -1,0 +1,14 @@
+import { useContext, useEffect, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { useIsOnTop } from 'sarvo_core';
+import { footers } from 'sarvo_ui';
+import { TabContext } from './TabContext.ts';
+
+/** What stays at the bottom of a page. As long as the page is in front, messages stand above it. */
+export function Footer(props: ViewProps) {
+  const [height, setHeight] = useState(0);
+  const isTabShown = useContext(TabContext) ?? true;
+  const isInFront = useIsOnTop() && isTabShown;
+  useEffect(() => (isInFront ? footers.add(height) : undefined), [isInFront, height]);
+  return <View {...props} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} />;
+}
