@@ -8,8 +8,6 @@ export {
   type ContractType,
   contractTypes,
   isAccountNumber,
-  type ProductType,
-  productTypes,
   type RepaymentData,
   unknownContract,
 } from './domain/contracts/Contract.ts';
@@ -37,11 +35,6 @@ export type {
 export {
   type IncomeOfferBannerData,
   type LoanOfferModel,
-  type OccupationItemData,
-  type OfferChipData,
-  type OfferDescriptionData,
-  type OfferStepData,
-  type WorkflowVersion,
   workflowVersions,
 } from './domain/home/loanOffers.ts';
 export { IDeeplinkService } from './domain/IDeeplinkService.ts';
