@@ -6,7 +6,7 @@ import {
   type ServiceLocator,
 } from 'sarvo_core';
 import { DevToolsItemsToken } from 'sarvo_shared';
-import { IInsiderLogoutDialog } from 'tiro_config';
+import { IInsiderLogoutDialog } from './domain/IInsiderLogoutDialog.ts';
 import { RegistrationLegalLogData } from './domain/RegistrationLegalLogData.ts';
 import { SignInCallbacks } from './domain/SignInCallbacks.ts';
 import { SignOutPreparation } from './infrastructure/SignOutPreparation.ts';

@@ -1,3 +1,4 @@
+export { IInsiderLogoutDialog } from './domain/IInsiderLogoutDialog.ts';
 export { IdentificationScreens } from './domain/identification/screens.ts';
 export { RecoveryScreens } from './domain/recovery/screens.ts';
 export { SignInCallbacks } from './domain/SignInCallbacks.ts';

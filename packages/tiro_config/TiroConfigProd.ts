@@ -15,8 +15,6 @@ import {
   screenType,
 } from 'sarvo_core';
 import {
-  EventTrackingService,
-  IAppStateRepository,
   IAppVersion,
   IFeatureFlagInitService,
   IFeatureFlagRepository,
@@ -24,17 +22,11 @@ import {
   WebPages,
 } from 'sarvo_shared_core';
 import type { WebViewArguments } from 'sarvo_ui_components';
-import {
-  AndroidPlayReferrerService,
-  AndroidPlayReferrerServiceToken,
-} from './infrastructure/AndroidPlayReferrerService.ts';
-import { AppStateRepository } from './infrastructure/AppStateRepository.ts';
 import { AppVersion } from './infrastructure/AppVersion.ts';
 import {
   RemoteConfigRepository,
   RemoteConfigRepositoryToken,
 } from './infrastructure/RemoteConfigRepository.ts';
-import { readInstallReferrer } from './infrastructure/readInstallReferrer';
 import { remoteConfigClient } from './infrastructure/remoteConfigClient';
 import { TiroCoreInitializationService } from './infrastructure/TiroCoreInitializationService.ts';
 import { registerRepositories } from './registerRepositories.ts';
@@ -97,24 +89,6 @@ export class TiroConfigProd extends ChildPackage {
       RemoteConfigRepositoryToken,
       () => new RemoteConfigRepository(remoteConfigClient, locator.get(Logger)),
     );
-    locator.registerLazySingleton(
-      IAppStateRepository,
-      () =>
-        new AppStateRepository(
-          locator.get(KubStorageProvider, StorageInstance.persistant),
-          locator.get(Logger),
-        ),
-    );
-    locator.registerLazySingleton(
-      AndroidPlayReferrerServiceToken,
-      () =>
-        new AndroidPlayReferrerService({
-          appState: locator.get(IAppStateRepository),
-          logger: locator.get(Logger),
-          tracking: locator.getIfRegistered(EventTrackingService),
-          readReferrer: readInstallReferrer,
-        }),
-    );
     locator.registerSingleton(IDefaultPositionProvider, {
       getDefaultPosition: () => positionAt(defaultPosition.latitude, defaultPosition.longitude),
     });
@@ -124,7 +98,6 @@ export class TiroConfigProd extends ChildPackage {
     return new TiroCoreInitializationService({
       appCode: this.#market.appCode,
       flags: locator.get(IFeatureFlagInitService),
-      referrer: locator.get(AndroidPlayReferrerServiceToken),
       remoteConfig: locator.get(RemoteConfigRepositoryToken),
     });
   }

@@ -1,25 +1,9 @@
-export {
-  type LegalLogTrackingBloc,
-  LegalLogTrackingBlocToken,
-} from './application/legalLog/LegalLogTrackingBloc.ts';
-export { LegalLogTrackingEvent } from './application/legalLog/LegalLogTrackingEvent.ts';
-export { CrashlyticsInitService } from './domain/CrashlyticsInitService.ts';
-export { IAppFeedback } from './domain/IAppFeedback.ts';
 export { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
-export { IGaClientIdRepository } from './domain/IGaClientIdRepository.ts';
-export { IInsiderLogoutDialog } from './domain/IInsiderLogoutDialog.ts';
-export {
-  ILegalLogRepository,
-  type LegalLogAttribute,
-  LegalLogFailure,
-  type LegalLogRequest,
-} from './domain/ILegalLogRepository.ts';
 export {
   RemoteConfigFailure,
   type RemoteConfigRepository,
   RemoteConfigRepositoryToken,
 } from './infrastructure/RemoteConfigRepository.ts';
-export { UserAuthorizationRepositoryToken } from './infrastructure/UserAuthorizationRepository.ts';
 export { india } from './markets/india.ts';
 export { indonesia } from './markets/indonesia.ts';
 export { philippines } from './markets/philippines.ts';

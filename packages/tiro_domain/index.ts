@@ -37,6 +37,7 @@ export {
   type LoanOfferModel,
   workflowVersions,
 } from './domain/home/loanOffers.ts';
+export { IAppFeedback } from './domain/IAppFeedback.ts';
 export { IDeeplinkService } from './domain/IDeeplinkService.ts';
 export { IDeviceScoring } from './domain/IDeviceScoring.ts';
 export type {

@@ -1,11 +1,10 @@
 import { IIdentityRepository } from 'sarvo_auth';
 import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { IOtpExternalPkgNavigator } from 'sarvo_otp';
-import { DevToolsItemsToken } from 'sarvo_shared';
+import { DevToolsItemsToken, PendingActionsBloc, PendingActionsBlocToken } from 'sarvo_shared';
 import { IFeatureFlagRepository, INewPendingActionsRepository, Logger } from 'sarvo_shared_core';
 import { PendingActionsApi } from 'selfcareapi/pendingActions';
-import { IAppFeedback } from 'tiro_config';
-import { Screens } from 'tiro_domain';
+import { IAppFeedback, Screens } from 'tiro_domain';
 import { appFeedback } from './appFeedback.ts';
 import { AccountMenuRows, AccountMenuRowsToken } from './domain/AccountMenuRows.ts';
 import { DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
@@ -45,6 +44,14 @@ export class TiroHomeCore extends ChildPackage {
           api: () => locator.get(PendingActionsApi),
           flags: () => locator.get(IFeatureFlagRepository),
           logger: locator.get(Logger),
+        }),
+    );
+    locator.registerLazySingleton(
+      PendingActionsBlocToken,
+      () =>
+        new PendingActionsBloc({
+          repository: locator.get(INewPendingActionsRepository),
+          users: locator.get(IIdentityRepository).streamIdentity(),
         }),
     );
     locator.registerSingleton(IAppFeedback, appFeedback);

@@ -1,6 +1,6 @@
 import { SarvoCore } from 'sarvo_core';
 import { showToast } from 'sarvo_ui/frame';
-import type { IAppFeedback } from 'tiro_config';
+import type { IAppFeedback } from 'tiro_domain';
 
 const forms = () => import('./presentation/feedback/showFeedback.tsx');
 

@@ -16,23 +16,35 @@ import {
   EventTrackingService,
   Failure,
   GlobalTrackingProperties,
+  IAppStateRepository,
   ICurrentUserRepository,
+  IFeatureFlagRepository,
   Logger,
   SarvoTrackingServiceToken,
 } from 'sarvo_shared_core';
+import { UserV2Api } from 'selfcareapi/userProfiles';
 import { IHttpErrorChannel } from 'tiro_api';
-import { CrashlyticsInitService } from 'tiro_config';
+import { IEnvironmentConfigRepository } from 'tiro_config';
 import { IDiagnosticsRepository } from './domain/IDiagnosticsRepository.ts';
 import type { TiroTrackingSettings } from './domain/TiroTrackingSettings.ts';
+import { AndroidPlayReferrerService } from './infrastructure/AndroidPlayReferrerService.ts';
 import { CrashReports } from './infrastructure/CrashReports.ts';
+import { GaClientIdRepository } from './infrastructure/GaClientIdRepository.ts';
+import { getGaClientId } from './infrastructure/getGaClientId.ts';
 import { LateChannels } from './infrastructure/LateChannels.ts';
 import { ProductionEventTrackingService } from './infrastructure/ProductionEventTrackingService.ts';
+import { readInstallReferrer } from './infrastructure/readInstallReferrer';
 import {
   StartupMeasurementService,
   StartupMeasurementServiceToken,
 } from './infrastructure/StartupMeasurementService.ts';
 import { TiroTrackingService, TiroTrackingServiceToken } from './infrastructure/TiroTrackingService.ts';
 import { TrackingInitializationService } from './infrastructure/TrackingInitializationService.ts';
+import {
+  UserAuthorizationRepository,
+  UserAuthorizationRepositoryToken,
+} from './infrastructure/UserAuthorizationRepository.ts';
+import { registerLegalLog } from './legalLog/registerLegalLog.ts';
 
 const CrashReportsToken = token<CrashReports>('CrashReports');
 const LateChannelsToken = token<LateChannels>('LateChannels');
@@ -76,13 +88,20 @@ export class TiroTrackingProd extends ChildPackage {
     );
     const reporter = enabledChannels.includes('crashlytics') ? crashReporter : null;
     locator.registerLazySingleton(CrashReportsToken, () => new CrashReports(reporter));
-    locator.registerLazySingleton(CrashlyticsInitService, () => locator.get(CrashReportsToken));
+    registerCustomer(locator);
     registerErrorReports(locator);
+    registerLegalLog(locator);
   }
 
   override getInitializationService(locator: ServiceLocator): IModuleInitializationService {
     return new TrackingInitializationService({
       crashReports: locator.get(CrashReportsToken),
+      referrer: new AndroidPlayReferrerService({
+        appState: locator.get(IAppStateRepository),
+        tracking: locator.get(EventTrackingService),
+        logger: locator.get(Logger),
+        readReferrer: readInstallReferrer,
+      }),
       channels: locator.get(LateChannelsToken),
       properties: locator.get(GlobalTrackingProperties),
       platform: locator.get(IPlatformService),
@@ -110,6 +129,28 @@ export class TiroTrackingProd extends ChildPackage {
         ),
     }));
   }
+}
+
+/** Whose app it is. */
+function registerCustomer(locator: ServiceLocator): void {
+  locator.registerLazySingleton(
+    UserAuthorizationRepositoryToken,
+    () =>
+      new UserAuthorizationRepository({
+        identity: locator.get(IIdentityRepository),
+        currentUser: locator.get(ICurrentUserRepository),
+        environment: locator.get(IEnvironmentConfigRepository),
+        flags: locator.get(IFeatureFlagRepository),
+        crashReports: locator.get(CrashReportsToken),
+        analytics: locator.get(EventTrackingService),
+        profile: new GaClientIdRepository({
+          api: locator.get(UserV2Api),
+          getGaClientId,
+          getDeviceId: () => locator.get(IPlatformService).getDeviceId(),
+          logger: locator.get(Logger),
+        }),
+      }),
+  );
 }
 
 /** Hardly anybody reports an error: what it takes loads then. */

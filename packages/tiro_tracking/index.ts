@@ -8,6 +8,9 @@ export {
 } from './infrastructure/StartupMeasurementService.ts';
 export { TiroTrackingService, TiroTrackingServiceToken } from './infrastructure/TiroTrackingService.ts';
 export { type Tracking, trackingOf } from './infrastructure/trackingOf.ts';
+export { UserAuthorizationRepositoryToken } from './infrastructure/UserAuthorizationRepository.ts';
+export { type LegalLogTrackingBloc, LegalLogTrackingBlocToken } from './legalLog/LegalLogTrackingBloc.ts';
+export { LegalLogTrackingEvent } from './legalLog/LegalLogTrackingEvent.ts';
 export { vietnamAttributionKey, vietnamTracking } from './markets/vietnam.ts';
 export { TiroVisibilityDetector } from './presentation/TiroVisibilityDetector';
 export { useTracking } from './presentation/useTracking.ts';

@@ -1,7 +1,7 @@
 import type { SarvoCore } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
 import { IAppStateRepository, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
-import { IAppFeedback } from 'tiro_config';
+import { IAppFeedback } from 'tiro_domain';
 
 /** Locks the app that is left alone. Whoever comes back is asked for their opinion. */
 export function followLock(core: SarvoCore): void {

@@ -1,8 +1,7 @@
 import { AuthBlocToken, type AuthState } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
-import { AuthScreens, toAuthLandingReplace } from 'tiro_auth';
-import { IInsiderLogoutDialog } from 'tiro_config';
+import { AuthScreens, IInsiderLogoutDialog, toAuthLandingReplace } from 'tiro_auth';
 import { PersonalScreens } from 'tiro_personal_core';
 import { goHome } from './goHome.ts';
 

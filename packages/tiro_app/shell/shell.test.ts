@@ -9,7 +9,7 @@ import {
   IAppVersion,
   ICurrentUserRepository,
 } from 'sarvo_shared_core';
-import { IAppFeedback } from 'tiro_config';
+import { IAppFeedback } from 'tiro_domain';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { followLock } from './followLock.ts';

@@ -1,12 +1,10 @@
 import { type InitializationInput, RetryModuleInitializationService } from 'sarvo_core';
 import type { IFeatureFlagInitService } from 'sarvo_shared_core';
-import type { AndroidPlayReferrerService } from './AndroidPlayReferrerService.ts';
 import type { RemoteConfigRepository } from './RemoteConfigRepository.ts';
 
 interface CoreServices {
   readonly appCode: string;
   readonly flags: IFeatureFlagInitService;
-  readonly referrer: AndroidPlayReferrerService;
   readonly remoteConfig: RemoteConfigRepository;
 }
 
@@ -20,14 +18,13 @@ export class TiroCoreInitializationService extends RetryModuleInitializationServ
   }
 
   async initialize(): Promise<void> {
-    const { appCode, flags, referrer, remoteConfig } = this.#services;
+    const { appCode, flags, remoteConfig } = this.#services;
     const required = (callback: () => Promise<unknown>): InitializationInput => ({
       callback,
       isRequired: true,
     });
     await this.initInputListWithRetry([
       required(async () => flags.init(appCode)),
-      required(() => referrer.init()),
       required(() => remoteConfig.init()),
     ]);
   }

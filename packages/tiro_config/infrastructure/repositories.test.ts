@@ -1,16 +1,12 @@
 import type { HttpRequest, HttpResponse } from 'sarvo_http';
 import { testClient } from 'sarvo_http/testing';
-import { parseDateTime } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { EnvironmentConfigApi } from 'selfcareapi/environmentConfig';
-import { LegalLogsApi } from 'selfcareapi/legalLogs';
 import { expect, test } from 'vitest';
-import type { LegalLogRequest } from '../domain/ILegalLogRepository.ts';
 import { environmentConfigSeed } from '../settings/ConfigurationRoot.ts';
 import { EnumerationsRepository } from './EnumerationsRepository.ts';
 import { EnvironmentConfigRepository } from './EnvironmentConfigRepository.ts';
-import { LegalLogRepository } from './LegalLogRepository.ts';
 
 type Reply = HttpResponse['body'] | { readonly status: number };
 
@@ -43,30 +39,6 @@ test('the rules for passwords are asked for until the back-end has answered once
   expect(requests).toHaveLength(2);
   expect(repository.config).toEqual({
     tiroIdentity: { ...environmentConfigSeed.tiroIdentity, passwordLength: 8, passwordRegex: /^.{8}$/ },
-  });
-});
-
-test('legal events are sent without the word "and"', async () => {
-  const { client, requests, logger } = backEnd('');
-  const event: LegalLogRequest = {
-    type: 'signIn',
-    category: 'signInSignUpJourney',
-    dateTime: parseDateTime('2026-05-01T10:20:30'),
-    attributes: [{ type: 'consentName', value: 'Android AND Web' }, { type: 'secondIdType' }],
-    location: { latitude: 0, longitude: 0 },
-    deviceId: 'phone-1',
-  };
-  await new LegalLogRepository(LegalLogsApi.over(client), logger).saveLegalLog(event);
-  expect(requests[0]?.body).toMatchObject({
-    value: {
-      eventType: 'signIn',
-      eventAtributes: [
-        { attributeType: 'consentName', value: 'Android & Web' },
-        { attributeType: 'secondIdType' },
-      ],
-      deviceId: 'phone-1',
-      location: { latitude: 0, longitude: 0 },
-    },
   });
 });
 

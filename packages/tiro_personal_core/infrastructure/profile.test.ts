@@ -1,10 +1,8 @@
 import { parseJson } from 'sarvo_http';
-import { UserV2Api } from 'selfcareapi/userProfiles';
 import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { changedName } from '../domain/changedName.ts';
 import { createProfileRepository } from './createProfileRepository.ts';
-import { GaClientIdRepository } from './GaClientIdRepository.ts';
 import { profilePropertiesRepository } from './profilePropertiesRepository.ts';
 
 /** A back-end that always answers the same: a body, or a status. */
@@ -13,7 +11,6 @@ function open(reply: string | number) {
     typeof reply === 'string' ? { body: parseJson(reply) } : { status: reply },
   );
   return {
-    di,
     logger,
     profile: createProfileRepository(di),
     properties: profilePropertiesRepository(di),
@@ -52,19 +49,4 @@ test.each([
   const { properties, logger } = open(reply);
   expect((await properties.updateGender('female'))._unsafeUnwrapErr().case).toBe(failure);
   expect(logger.lines).toEqual(messages.map((message) => expect.stringContaining(message)));
-});
-
-test('analytics without a client id, or out of order, keeps nobody from going on', async () => {
-  const { di, logger, sent } = open('');
-  const services = { api: di.get(UserV2Api), getDeviceId: async () => 'phone-1', logger };
-  const withId = (getGaClientId: () => Promise<string | undefined>) =>
-    new GaClientIdRepository({ ...services, getGaClientId });
-  const without = await withId(async () => undefined).updateGaClientId();
-  expect(without._unsafeUnwrapErr().case).toBe('notImplemented');
-  const broken = withId(() => Promise.reject(new Error('No plugin')));
-  expect(await broken.getGaClientId()).toBeUndefined();
-  expect(logger.lines).toEqual([expect.stringContaining('Update clientId on unsupported platform')]);
-  expect(sent()).toBeUndefined();
-  await withId(async () => 'GA1.2').updateGaClientId();
-  expect(sent()).toEqual({ gaClientId: 'GA1.2', deviceId: 'phone-1' });
 });

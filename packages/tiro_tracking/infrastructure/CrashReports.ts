@@ -1,8 +1,7 @@
 import type { ICrashReporter } from 'sarvo_shared';
-import type { CrashlyticsInitService } from 'tiro_config';
 
 /** Reports nothing where the market or the build has no crash reporter. The log brings the errors. */
-export class CrashReports implements CrashlyticsInitService {
+export class CrashReports {
   readonly #reporter: ICrashReporter | null;
 
   constructor(reporter: ICrashReporter | null) {
@@ -17,6 +16,7 @@ export class CrashReports implements CrashlyticsInitService {
     this.#reporter?.setUserIdentifier(userId);
   }
 
+  /** The client id of the analytics, under which reports and events find each other. */
   updateGaClientId(clientId: string | undefined): void {
     this.#reporter?.setCustomKey('ga_client_id', clientId ?? '');
   }

@@ -2,11 +2,13 @@ import type { IPlatformService } from 'kub_platform';
 import { take } from 'rxjs';
 import { ModuleInitializationServiceBase, type SarvoNavigator } from 'sarvo_core';
 import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
+import type { AndroidPlayReferrerService } from './AndroidPlayReferrerService.ts';
 import type { CrashReports } from './CrashReports.ts';
 import type { LateChannels } from './LateChannels.ts';
 
 interface TrackingStart {
   readonly crashReports: CrashReports;
+  readonly referrer: Pick<AndroidPlayReferrerService, 'init'>;
   readonly channels: LateChannels;
   readonly properties: GlobalTrackingProperties;
   readonly platform: Pick<IPlatformService, 'getPackageInfo'>;
@@ -27,13 +29,15 @@ export class TrackingInitializationService extends ModuleInitializationServiceBa
   }
 
   async initialize(): Promise<void> {
-    const { crashReports, platform, properties, logger } = this.#start;
+    const { crashReports, referrer, platform, properties, logger } = this.#start;
+    const reading = referrer.init();
     try {
       properties.appVersion = (await platform.getPackageInfo()).version;
       await crashReports.init();
     } catch (error) {
       logger.e('Crashes are not reported', error);
     }
+    await reading;
   }
 
   override async initializeAfter(): Promise<void> {

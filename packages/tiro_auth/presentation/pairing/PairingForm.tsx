@@ -4,8 +4,7 @@ import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, useFeatureFlag } from 'sarvo_shared_core';
-import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
-import { useTracking } from 'tiro_tracking';
+import { LegalLogTrackingBlocToken, LegalLogTrackingEvent, useTracking } from 'tiro_tracking';
 import {
   isPairingValid,
   SecondIdVindarPairingBloc,

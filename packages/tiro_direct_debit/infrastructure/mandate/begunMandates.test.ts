@@ -1,11 +1,12 @@
 // @vitest-environment happy-dom
+
 import type { JsonValue } from 'sarvo_http';
 import { BegunStoreToken } from 'sarvo_shared';
 import { testBegunStore } from 'sarvo_shared/testing';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { settled } from 'sarvo_shared_core/testing';
 import { testServices } from 'tiro_api/testing';
-import { LegalLogTrackingBlocToken } from 'tiro_config';
+import { LegalLogTrackingBlocToken } from 'tiro_tracking';
 import { expect, test, vi } from 'vitest';
 import { findMandateEnd, findNews, mandateOperation } from './begunMandates.ts';
 

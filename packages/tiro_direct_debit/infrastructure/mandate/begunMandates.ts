@@ -24,13 +24,19 @@ export async function findBegunContract(di: ServiceLocator): Promise<string | un
   return begun && contractOf(begun);
 }
 
+const findLatest = async (di: ServiceLocator, begun: Begun) =>
+  (await mandateRepository(di).getLatest(contractOf(begun))).unwrapOr(undefined);
+
 /** What the lender has heard from the bank by now. The legal log hears of an agreement from whoever learns of it. */
-export async function findMandateEnd(di: ServiceLocator, begun: Begun): Promise<BegunEnd | undefined> {
-  const { getLatest, getMandate } = mandateRepository(di);
-  const latest = (await getLatest(contractOf(begun))).unwrapOr(undefined);
+export async function findMandateEnd(
+  di: ServiceLocator,
+  begun: Begun,
+  asked = findLatest(di, begun),
+): Promise<BegunEnd | undefined> {
+  const latest = await asked;
   if (latest?.status === 'refused') return 'notDone';
   if (latest?.status !== 'submitted') return undefined;
-  const mandate = (await getMandate(contractOf(begun))).unwrapOr(undefined);
+  const mandate = (await mandateRepository(di).getMandate(contractOf(begun))).unwrapOr(undefined);
   const authMode = authModes.find((it) => it === latest.authenticationMode);
   if (mandate) void recordMandate(di, 'directDebitSuccess', mandate, { authMode });
   return 'done';
@@ -46,9 +52,8 @@ export interface MandateNews {
 export async function findNews(di: ServiceLocator, contractNumber: string): Promise<MandateNews | undefined> {
   const begun = await findUntold(di, mandateOperation(contractNumber));
   if (!begun) return undefined;
-  const end = begun.end ?? (await findMandateEnd(di, begun));
+  const latest = findLatest(di, begun);
+  const end = begun.end ?? (await findMandateEnd(di, begun, latest));
   if (end) await di.get(BegunStoreToken).end(begun, end);
-  if (end !== 'done') return undefined;
-  const latest = (await mandateRepository(di).getLatest(contractNumber)).unwrapOr(undefined);
-  return { begun, vendor: latest?.vendor };
+  return end === 'done' ? { begun, vendor: (await latest)?.vendor } : undefined;
 }

@@ -2,7 +2,7 @@ import type { Decimal } from 'decimal.js';
 import { waitAtMost } from 'sarvo_bloc';
 import type { ServiceLocator } from 'sarvo_core';
 import { ICurrentUserRepository, now, toIsoText } from 'sarvo_shared_core';
-import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
+import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_tracking';
 import type { AuthMode } from '../../domain/mandate/authModes.ts';
 import type { Mandate } from '../../domain/mandate/Mandate.ts';
 

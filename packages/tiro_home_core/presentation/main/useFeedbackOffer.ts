@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useBlocListener } from 'sarvo_bloc';
 import { useDependency, useEntry, useNavigator } from 'sarvo_core';
-import { IAppFeedback } from 'tiro_config';
+import { IAppFeedback } from 'tiro_domain';
 import type { MainBloc } from '../../application/main/MainBloc.ts';
 
 /** A customer who put off to rate a journey is asked again at an occasion like this. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { IAppFeedback } from 'tiro_config';
+import { IAppFeedback } from 'tiro_domain';
 
 const journeyId = 'ca41af3f-5504-497a-ab1a-2c6b2bc7f1fd';
 

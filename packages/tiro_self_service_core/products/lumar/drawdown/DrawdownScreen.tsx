@@ -5,7 +5,7 @@ import { useL10n } from 'sarvo_l10n';
 import { now, toLocal } from 'sarvo_shared_core';
 import { PrimaryButton, SecondaryButton, TertiaryButton, VerticalButtonsLayout } from 'sarvo_ui';
 import { InfoBody } from 'sarvo_ui_components';
-import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
+import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_tracking';
 import type { LumarRouteArguments } from '../../../domain/screens.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';

@@ -1,8 +1,8 @@
 import { type SarvoCore, useSarvoCore } from 'sarvo_core';
 import { askForCode } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
-import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
 import { ProductChangesToken } from 'tiro_domain';
+import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_tracking';
 import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import type { LumarDrawdownData } from '../LumarDrawdown.ts';

@@ -2,8 +2,8 @@ import type { IIpAddressRepository, ILocationService, ImeiService, IPlatformServ
 import { Bloc, type Handlers, waitAtMost } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { type ICurrentUserRepository, now } from 'sarvo_shared_core';
-import type { ILegalLogRepository } from '../../domain/ILegalLogRepository.ts';
 import type { LegalLogTrackingEvent } from './LegalLogTrackingEvent.ts';
+import type { LegalLogRepository } from './legalLogRepository.ts';
 import { legalRecordOf } from './legalRecords.ts';
 
 interface LegalLogServices {
@@ -12,7 +12,7 @@ interface LegalLogServices {
   readonly ipAddresses: IIpAddressRepository;
   readonly platform: Pick<IPlatformService, 'getDeviceId'>;
   readonly currentUser: Pick<ICurrentUserRepository, 'getUser'>;
-  readonly repository: ILegalLogRepository;
+  readonly repository: LegalLogRepository;
 }
 
 const longestLookUp = 20_000;

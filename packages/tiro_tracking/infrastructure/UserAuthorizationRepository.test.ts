@@ -3,9 +3,11 @@ import { Subject } from 'rxjs';
 import type { IIdentityRepository } from 'sarvo_auth';
 import type { CurrentUser, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { settled } from 'sarvo_shared_core/testing';
+import { vietnam } from 'tiro_config';
 import { expect, test, vi } from 'vitest';
-import { environmentConfigSeed } from '../settings/ConfigurationRoot.ts';
 import { UserAuthorizationRepository } from './UserAuthorizationRepository.ts';
+
+const { environmentConfigSeed } = vietnam;
 
 test('analytics and crash reports know who uses the app, and the rules load at the sign-in', async () => {
   const authorized = new Subject<boolean>();
@@ -28,7 +30,7 @@ test('analytics and crash reports know who uses the app, and the rules load at t
     environment: { config: environmentConfigSeed, getEnvironmentConfig },
     flags: { changes } as Partial<IFeatureFlagRepository> as IFeatureFlagRepository,
     crashReports,
-    analytics: { setUser } as never,
+    analytics: { setUser },
     profile: { getGaClientId: async () => 'ga1', updateGaClientId: async () => ok() },
   }).init();
 

@@ -7,18 +7,18 @@ import {
   type IFeatureFlagRepository,
   isInsider,
 } from 'sarvo_shared_core';
-import type { CrashlyticsInitService } from '../domain/CrashlyticsInitService.ts';
-import type { IEnvironmentConfigRepository } from '../domain/IEnvironmentConfigRepository.ts';
-import type { IGaClientIdRepository } from '../domain/IGaClientIdRepository.ts';
+import type { IEnvironmentConfigRepository } from 'tiro_config';
+import type { CrashReports } from './CrashReports.ts';
+import type { GaClientIdRepository } from './GaClientIdRepository.ts';
 
 interface UserAuthorizationRepositoryOptions {
   readonly identity: IIdentityRepository;
   readonly currentUser: ICurrentUserRepository;
   readonly environment: IEnvironmentConfigRepository;
   readonly flags: IFeatureFlagRepository;
-  readonly crashReports: CrashlyticsInitService | undefined;
-  readonly analytics: EventTrackingService | undefined;
-  readonly profile: IGaClientIdRepository | undefined;
+  readonly crashReports: Pick<CrashReports, 'updateUserIdentifier' | 'updateGaClientId'>;
+  readonly analytics: Pick<EventTrackingService, 'setUser'>;
+  readonly profile: Pick<GaClientIdRepository, 'getGaClientId' | 'updateGaClientId'>;
 }
 
 /** Keeps analytics and crash reports told whose app it is, and loads what a signed-in customer needs. */
@@ -43,19 +43,17 @@ export class UserAuthorizationRepository {
 
   async #onSignedIn(): Promise<void> {
     const { profile, crashReports, environment } = this.#options;
-    if (profile) {
-      crashReports?.updateGaClientId(await profile.getGaClientId());
-      await profile.updateGaClientId();
-    }
+    crashReports.updateGaClientId(await profile.getGaClientId());
+    await profile.updateGaClientId();
     await environment.getEnvironmentConfig();
   }
 
   async #bind(user: CurrentUser | undefined): Promise<void> {
     const { identity, analytics, crashReports } = this.#options;
-    if (!user) return analytics?.setUser({ isExistingUser: false, isInsider: false, userId: '' });
+    if (!user) return analytics.setUser({ isExistingUser: false, isInsider: false, userId: '' });
     const userId = user.id ?? '';
-    crashReports?.updateUserIdentifier(userId);
-    analytics?.setUser({
+    crashReports.updateUserIdentifier(userId);
+    analytics.setUser({
       isExistingUser: await identity.isExistingUser(),
       isInsider: isInsider(user),
       userId,

@@ -1,15 +1,17 @@
 import { ok } from 'neverthrow';
-import { CurrentUser, initMarketFormats } from 'sarvo_shared_core';
+import { CurrentUser, initMarketFormats, parseDateTime } from 'sarvo_shared_core';
+import { LegalLogsApi } from 'selfcareapi/legalLogs';
+import { testServices } from 'tiro_api/testing';
+import { vietnam } from 'tiro_config';
 import { expect, test, vi } from 'vitest';
-import type { ILegalLogRepository } from '../../domain/ILegalLogRepository.ts';
-import { vietnam } from '../../markets/vietnam.ts';
 import { LegalLogTrackingBloc } from './LegalLogTrackingBloc.ts';
 import { LegalLogTrackingEvent } from './LegalLogTrackingEvent.ts';
+import { type LegalLogRepository, legalLogRepository } from './legalLogRepository.ts';
 
 initMarketFormats(vietnam.shared);
 
 function open(ipAddress = '10.0.0.1') {
-  const saveLegalLog = vi.fn<ILegalLogRepository['saveLegalLog']>(async () => ok());
+  const saveLegalLog = vi.fn<LegalLogRepository['saveLegalLog']>(async () => {});
   const user = CurrentUser({ id: 'u-1', nickname: 'Nam', phoneNumber: '09', email: 'nam@test' });
   const bloc = new LegalLogTrackingBloc({
     location: { getPosition: async () => null },
@@ -97,5 +99,32 @@ test.each([
     imeiCode: '[1, 2]',
     deviceId: 'phone-1',
     ipAddress,
+  });
+});
+
+test('legal events are sent without the word "and"', async () => {
+  const bodies: unknown[] = [];
+  const { di, logger } = testServices(({ body }) => {
+    bodies.push(body);
+    return { status: 200 };
+  });
+  await legalLogRepository(di.get(LegalLogsApi), logger).saveLegalLog({
+    type: 'signIn',
+    category: 'signInSignUpJourney',
+    dateTime: parseDateTime('2026-05-01T10:20:30'),
+    attributes: [{ type: 'consentName', value: 'Android AND Web' }, { type: 'secondIdType' }],
+    location: { latitude: 0, longitude: 0 },
+    deviceId: 'phone-1',
+  });
+  expect(bodies[0]).toMatchObject({
+    value: {
+      eventType: 'signIn',
+      eventAtributes: [
+        { attributeType: 'consentName', value: 'Android & Web' },
+        { attributeType: 'secondIdType' },
+      ],
+      deviceId: 'phone-1',
+      location: { latitude: 0, longitude: 0 },
+    },
   });
 });

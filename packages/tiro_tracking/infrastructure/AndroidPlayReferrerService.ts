@@ -1,11 +1,10 @@
 import type { InstallReferrer } from 'kub_platform';
-import { token } from 'sarvo_core';
 import type { EventTrackingService, IAppStateRepository, Logger } from 'sarvo_shared_core';
 
 interface AndroidPlayReferrerServiceOptions {
-  readonly appState: IAppStateRepository;
+  readonly appState: Pick<IAppStateRepository, 'isFirstStart' | 'setAndroidInstallReferrer'>;
   readonly logger: Logger;
-  readonly tracking: Pick<EventTrackingService, 'trackInstallReferrer'> | undefined;
+  readonly tracking: Pick<EventTrackingService, 'trackInstallReferrer'>;
   readonly readReferrer: () => Promise<Partial<InstallReferrer> | undefined>;
 }
 
@@ -23,13 +22,10 @@ export class AndroidPlayReferrerService {
       const isFirstStart = (await appState.isFirstStart()).unwrapOr(false);
       const referrer = isFirstStart ? await readReferrer() : undefined;
       if (referrer === undefined) return;
-      if (referrer.referrerUrl) tracking?.trackInstallReferrer(referrer.referrerUrl);
+      if (referrer.referrerUrl) tracking.trackInstallReferrer(referrer.referrerUrl);
       await appState.setAndroidInstallReferrer(referrer);
     } catch (error) {
       logger.e('Failed to get referrer details: ', error);
     }
   }
 }
-export const AndroidPlayReferrerServiceToken = token<AndroidPlayReferrerService>(
-  'AndroidPlayReferrerService',
-);

@@ -3,7 +3,6 @@ import { type CaseOf, union } from 'sarvo_bloc';
 import { attempt, byStatus } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { UserV2Api } from 'selfcareapi/userProfiles';
-import type { IGaClientIdRepository } from 'tiro_config';
 
 const ClientFailure = union('ClientFailure', {
   notImplemented: () => ({}),
@@ -19,7 +18,7 @@ interface GaClientIdServices {
   readonly logger: Logger;
 }
 
-export class GaClientIdRepository implements IGaClientIdRepository {
+export class GaClientIdRepository {
   readonly #services: GaClientIdServices;
 
   constructor(services: GaClientIdServices) {

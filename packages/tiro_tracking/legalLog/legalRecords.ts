@@ -1,7 +1,7 @@
 import { type CurrentUser, toFullName } from 'sarvo_shared_core';
 import type { LegalEventAttributeType } from 'selfcareapi/legalLogs';
-import type { LegalLogAttribute, LegalLogRequest } from '../../domain/ILegalLogRepository.ts';
 import { directDebitAttributes, type LegalLogTrackingEvent } from './LegalLogTrackingEvent.ts';
+import type { LegalLogAttribute, LegalLogRequest } from './legalLogRepository.ts';
 
 type LegalRecord = Pick<LegalLogRequest, 'type' | 'category' | 'attributes'>;
 
