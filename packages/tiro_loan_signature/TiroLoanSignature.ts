@@ -1,5 +1,5 @@
 import { ChildPackage, SarvoCore, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
-import { DevToolsItemsToken } from 'sarvo_shared';
+import { DevToolsItemsToken, EndFindersToken } from 'sarvo_shared';
 import { LoanElementsToken } from 'tiro_loan_shared';
 import { SignatureScreens } from './domain/SignatureScreens.ts';
 import { signatureRoutes } from './routes.ts';
@@ -14,6 +14,10 @@ export class TiroLoanSignature extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     locator.get(LoanElementsToken).add(async () => (await import('./elements.ts')).signatureElements);
+    locator.get(EndFindersToken).add('signature', async (begun) => {
+      const { findSignatureEnd } = await import('./infrastructure/signing/findSignatureEnd.ts');
+      return findSignatureEnd(locator, begun);
+    });
     locator.get(DevToolsItemsToken).appendAll([
       {
         title: 'Loan Signature Demo',

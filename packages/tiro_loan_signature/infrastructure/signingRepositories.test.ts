@@ -123,10 +123,15 @@ test.each<[string, Reply | 'offline', number]>([
   vi.useFakeTimers({ toFake: ['Date'] });
   const { contract, paths } = open(reply);
   const store = testBegunStore();
+  const inTab = () =>
+    new GivenSignature(
+      { store, tell: () => () => {}, isThere: () => true },
+      { applicationCode: '1', name: 'Signature: 1' },
+    );
   const signInTab = async () => {
-    const signature = new GivenSignature(store, '1');
+    const signature = inTab();
     const answer = await contract.codes('1', signature, isUnsigned).validateOtpCode({ code: '123456' });
-    return [answer.isOk(), await signature.isGiven()];
+    return [answer.isOk(), (await signature.find()) !== undefined];
   };
   const isGiven = calls === 1;
   for (let tab = 0; tab < 2; tab++) expect(await signInTab()).toEqual([isGiven, isGiven]);
@@ -134,5 +139,8 @@ test.each<[string, Reply | 'offline', number]>([
 
   // What the lender has heard nothing of by then can't have reached him.
   vi.setSystemTime(Date.now() + 6 * 60_000);
-  expect(await new GivenSignature(store, '1').isGiven()).toBe(isGiven && reply !== 'offline');
+  expect((await inTab().find()) !== undefined).toBe(isGiven && reply !== 'offline');
+  // Once he has noticed, he may ask for another.
+  await inTab().end();
+  expect(await inTab().find()).toBeUndefined();
 });

@@ -5,50 +5,80 @@ import type { Begun, BegunStore } from 'sarvo_shared';
 /** A signature whose fate nobody knew, and that the lender has not noticed by then, was none. */
 const patience = 5 * 60_000;
 
-const isLost = ({ at, details }: Begun) => !details.isTaken && Date.now() > at + patience;
+/** Until the lender has noticed, he has only taken it. */
+const isGiven = ({ end, at }: Begun) =>
+  end === 'pending' || (end === undefined && Date.now() <= at + patience);
+
+export interface Signature {
+  readonly applicationCode: string;
+  /** By which the back-end knows where the customer signs. */
+  readonly flow?: string | undefined;
+  /** In the customer's words. */
+  readonly name: string;
+}
+
+interface Services {
+  readonly store: BegunStore;
+  /** The customer is told how it ended once the returned function is called, unless the screen tells them. */
+  readonly tell: (begun: Begun) => () => void;
+  /** Whether the customer is where they read that their code was refused. */
+  readonly isThere: () => boolean;
+}
 
 /** The signature of one contract: given once, in whichever tab, though the lender may take a while to notice. */
 export class GivenSignature {
-  readonly #store: BegunStore;
+  readonly #services: Services;
+  readonly #signature: Signature;
   readonly #operation: string;
 
-  constructor(store: BegunStore, applicationCode: string) {
-    this.#store = store;
-    this.#operation = `signature ${applicationCode}`;
+  constructor(services: Services, signature: Signature) {
+    this.#services = services;
+    this.#signature = signature;
+    this.#operation = `signature ${signature.applicationCode}`;
   }
 
-  /** Whether the customer has signed, as far as anybody knows. */
-  async isGiven(): Promise<boolean> {
-    return (await this.#find()) !== undefined;
+  /** Nothing unless the customer has signed, as far as anybody knows, and the lender has yet to notice. */
+  find(): Promise<Begun | undefined> {
+    return this.#services.store.find((it) => it.operation === this.#operation && isGiven(it));
   }
 
   /** Runs the call by which the customer signs, unless they have. One that got no answer may have arrived. */
   async give<T, F extends object>(
     call: () => Promise<Result<T, F | Unanswered>>,
   ): Promise<Result<T | undefined, F>> {
-    const begun = await this.#store.begin({
+    const { store, tell, isThere } = this.#services;
+    const { name, flow } = this.#signature;
+    const begun = await store.begin({
       operation: this.#operation,
+      name,
+      details: { ...(flow && { flow }) },
+      mayRepeat: true,
       shownAt: 0,
-      mayGoOn: async (earlier) => isLost(earlier),
+      mayGoOn: async (earlier) => !isGiven(earlier),
     });
     if (!begun) return ok(undefined);
+    const stopWaiting = tell(begun);
     const answer = await call();
-    if (answer.isOk()) {
-      await this.#store.learn(begun, { isTaken: true });
-      return ok(answer.value);
-    }
-    if (isUnanswered(answer.error)) return ok(undefined);
-    await this.#store.end(begun, 'notDone');
-    return err(answer.error);
+    const isLost = answer.isErr() && isUnanswered(answer.error);
+    if (answer.isOk()) await store.end(begun, 'pending');
+    else if (isLost) await store.learn(begun, { isLost });
+    else if (isThere()) await store.forget(begun);
+    else await store.end(begun, 'notDone');
+    stopWaiting();
+    return answer.isErr() && !isUnanswered(answer.error) ? err(answer.error) : ok(answer.unwrapOr(undefined));
   }
 
-  /** The lender has noticed: from now on, he says so himself. */
+  /** The lender never got it, and the customer knows. */
   async forget(): Promise<void> {
-    const begun = await this.#find();
-    if (begun) await this.#store.end(begun, 'notDone');
+    const { store } = this.#services;
+    const lost = await store.find(({ operation, end }) => operation === this.#operation && end === undefined);
+    if (lost) await store.forget(lost);
   }
 
-  #find(): Promise<Begun | undefined> {
-    return this.#store.find((it) => it.operation === this.#operation && !isLost(it));
+  /** The lender has noticed: from now on, he says so himself. Gives what the customer reads next. */
+  async end(): Promise<Begun | undefined> {
+    const begun = await this.find();
+    if (begun) await this.#services.store.end(begun, 'done');
+    return begun;
   }
 }

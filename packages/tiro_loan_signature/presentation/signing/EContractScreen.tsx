@@ -1,4 +1,5 @@
 import { err } from 'neverthrow';
+import { useState } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import {
   type EntryHandle,
@@ -10,8 +11,8 @@ import {
   useSarvoCore,
 } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { IAppLock } from 'sarvo_shared';
-import { tellDone } from 'sarvo_shared/once';
+import { type Begun, BegunStoreToken, IAppLock } from 'sarvo_shared';
+import { followReading, tellByScreen } from 'sarvo_shared/once';
 import { SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { DocumentReader } from '../../application/DocumentReader.ts';
@@ -20,14 +21,19 @@ import { type EContractArguments, SignatureScreens } from '../../domain/Signatur
 import { type ContractDocument, ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
 import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { eContractRepository } from '../../infrastructure/signing/eContractRepository.ts';
-import { givenSignature, ownPhoneNumber, stepWatchServices } from '../../infrastructure/signingServices.ts';
+import { GivenSignature } from '../../infrastructure/signing/GivenSignature.ts';
+import {
+  flowOf,
+  ownPhoneNumber,
+  signingStep,
+  stepWatchServices,
+} from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { tellFailure } from '../consent/tellFailure.ts';
 import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 
 /** The contract, to be read and signed by a code. It closes once the lender has taken note of the signature. */
 export function EContractScreen(step: EContractArguments) {
-  const { applicationCode } = step;
   const core = useSarvoCore();
   const { di, navigator } = core;
   const screen = useEntry();
@@ -36,12 +42,16 @@ export function EContractScreen(step: EContractArguments) {
   const reader = useOwnBloc(
     () => new DocumentReader<ContractDocument>((it) => eContractRepository(di).getDocument(it)),
   );
-  const signing = useOwnBloc(() => signingOf(core, screen, reader, step));
+  const [signature] = useState(() => signatureOf(core, screen, step));
+  const signing = useOwnBloc(() => signingOf(core, screen, { reader, signature, ...step }));
   const progress = useBloc(signing);
 
   useBlocListener(signing, (previous, next) => {
     // Nobody has heard of the signature: its code must have got lost.
-    if (previous === 'signed' && next === 'reading') void tellFailure(navigator);
+    if (previous === 'signed' && next === 'reading') {
+      void tellFailure(navigator);
+      void signature.forget();
+    }
     if (next !== 'over') return;
     const event = {
       preparing: 'loanOriginationContractPrepareMaterialsScreenView',
@@ -51,8 +61,12 @@ export function EContractScreen(step: EContractArguments) {
       trackScreen('loan_origination_application_summary');
       track(event[previous]);
     }
-    void givenSignature(di, applicationCode).forget();
-    void di.get(IAppLock).navigateSafe(() => screen.close(previous === 'signed'));
+    void di.get(IAppLock).navigateSafe(async () => {
+      const signed = await signature.end();
+      // What comes in the place of this screen thanks them.
+      if (signed) void followReading(core, signed);
+      screen.close(previous === 'signed');
+    });
   });
   useBackGuard(() => {
     void navigator.toMainScreen();
@@ -87,26 +101,48 @@ export function EContractScreen(step: EContractArguments) {
   );
 }
 
-function signingOf(
-  core: SarvoCore,
-  screen: EntryHandle,
-  reader: DocumentReader<ContractDocument>,
-  { journey, applicationCode, otpPhoneNumber }: EContractArguments,
-): SigningCubit {
+/** This screen tells what came of the signature, as long as it is there. */
+function signatureOf(core: SarvoCore, { entry, lease }: EntryHandle, step: EContractArguments) {
   const { di, navigator } = core;
+  const { applicationCode, journey } = step;
+  const isThere = () => navigator.stack.entries.includes(entry);
+  const tell = (begun: Begun) => {
+    if (isThere()) lease(tellByScreen(core, begun));
+    return tellByScreen(core, begun);
+  };
+  const signature = new GivenSignature(
+    { store: di.get(BegunStoreToken), tell, isThere },
+    {
+      applicationCode,
+      flow: flowOf(di, journey),
+      name: `${L10nTiroLoanSignature.signature}: ${applicationCode}`,
+    },
+  );
+  // It may have been given before the app was closed.
+  void signature.find().then((begun) => begun && tell(begun)());
+  return signature;
+}
+
+interface Signing extends EContractArguments {
+  readonly reader: DocumentReader<ContractDocument>;
+  readonly signature: GivenSignature;
+}
+
+function signingOf(core: SarvoCore, screen: EntryHandle, step: Signing): SigningCubit {
+  const { di, navigator } = core;
+  const { journey, applicationCode, otpPhoneNumber, reader, signature } = step;
   const repository = eContractRepository(di);
-  const signature = givenSignature(di, applicationCode);
   const signing: SigningCubit = new SigningCubit({
     ...stepWatchServices(di, journey),
-    stepId: 'LoanSignatureSignId',
+    stepId: signingStep,
     reader,
     getDocuments: async () =>
-      (await signature.isGiven())
+      (await signature.find())
         ? err(ContractDocumentFailure.alreadySigned())
         : repository.getSignatureDocuments(applicationCode),
     async sign() {
       // In another tab.
-      if (await signature.isGiven()) return true;
+      if (await signature.find()) return true;
       const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
       const codes = repository.codes(applicationCode, signature, () => signing.isOver());
       await openAbove(navigator, screen, () =>
@@ -114,10 +150,7 @@ function signingOf(
           arguments: { phoneNumber, requestType: 'signatureContract', codes },
         }),
       );
-      const hasSigned = await codes.hasSigned();
-      if (hasSigned && !navigator.stack.entries.includes(screen.entry))
-        void tellDone(core, `${L10nTiroLoanSignature.signature}: ${applicationCode}`);
-      return hasSigned;
+      return codes.hasSigned();
     },
   });
   return signing;

@@ -1,0 +1,16 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { ISignatureWorkflowV3Repository, registerWorkflow } from 'sarvo_dynamic_forms/workflow';
+import type { Begun, BegunEnd } from 'sarvo_shared';
+import { signingStep } from '../signingServices.ts';
+
+/** What became of a signature whose screen is gone: the lender goes on once he has noticed it. */
+export async function findSignatureEnd(
+  locator: ServiceLocator,
+  { details: { flow } }: Begun,
+): Promise<BegunEnd | 'unknown'> {
+  registerWorkflow(locator);
+  const workflow = locator.get(ISignatureWorkflowV3Repository);
+  const isNoticed = await workflow.getCheck(signingStep, typeof flow === 'string' ? flow : undefined);
+  workflow.unblockNotification();
+  return isNoticed ? 'done' : 'unknown';
+}
