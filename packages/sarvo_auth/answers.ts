@@ -7,4 +7,3 @@ export {
 } from './infrastructure/authentication/authenticationResults.ts';
 export { toAuthErrorResponse } from './infrastructure/failures/authFailures.ts';
 export { brokenRule } from './infrastructure/failures/setPasswordFailures.ts';
-export { toStartFailure, toVerificationFailure } from './infrastructure/failures/verificationFailures.ts';

@@ -1,7 +1,10 @@
 // What the lock screen and the settings have in common with the screens that sign customers in.
 export { timeToBlock } from './domain/timeToBlock.ts';
 export { authEvents } from './infrastructure/authEvents.ts';
-export { changePhoneRepository } from './infrastructure/recovery/recoveryServices.ts';
+export {
+  type ChangePhoneRepository,
+  changePhoneRepository,
+} from './infrastructure/recovery/changePhoneRepository.ts';
 export { L10nTiroAuth } from './l10n/L10nTiroAuth.ts';
 export { showAuthFailure } from './presentation/dialogs/showAuthFailure.ts';
 export { withPhoneChange } from './presentation/phoneChange/withPhoneChange.tsx';

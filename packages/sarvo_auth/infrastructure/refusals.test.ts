@@ -3,18 +3,11 @@ import { createSandbox } from 'sandbox';
 import type { ServiceLocator } from 'sarvo_core';
 import { afterAll, beforeEach, expect, test } from 'vitest';
 import { IIdentityRepository } from '../domain/session/IIdentityRepository.ts';
-import {
-  IChangePhoneRepository,
-  IResetPasswordRepository,
-  IUnblockAccountRepository,
-  registerRecovery,
-} from '../recovery.ts';
 import { createTestApp, decision } from '../testing/createTestApp.ts';
 import { TestBackEnd } from '../testing/TestBackEnd.ts';
 
 const backEnd = new TestBackEnd(await createSandbox().listen());
 const { locator } = createTestApp({ url: backEnd.url });
-registerRecovery(locator);
 await decision(locator);
 beforeEach(() => backEnd.control('DELETE faults'));
 afterAll(() => backEnd.stop());
@@ -27,11 +20,6 @@ const calls = {
   'a first e-mail address': (it) => it.get(IIdentityRepository).postSignupVerifiedEmail(email, 's'),
   'a new e-mail address': (it) => it.get(IIdentityRepository).postChangeVerifiedEmail(email),
   'a first password': (it) => it.get(IIdentityRepository).signUpV5Complete('p', 's'),
-  'a reset': (it) => it.get(IResetPasswordRepository).initSession('token', 'mai'),
-  'a proof for a reset': (it) => it.get(IResetPasswordRepository).postSecondId('none', 's', '1'),
-  'a reset password': (it) => it.get(IResetPasswordRepository).completeSession('p', 's'),
-  'a proof for an opening': (it) => it.get(IUnblockAccountRepository).postSecondId('idCard', 's', '1'),
-  'a password for a new number': (it) => it.get(IChangePhoneRepository).postPassword('p', 's'),
   'a pairing': (it) => it.get(IIdentityRepository).vindarPairingSessionStart(),
 } satisfies Record<string, Call>;
 
@@ -47,14 +35,6 @@ test.each<[call: keyof typeof calls, status: number, body: unknown, failure: str
   ['a first password', 409, { errors: ['tooPopular'] }, 'SetPasswordFailure.invalid()'],
   ['a first password', 409, { errors: [] }, 'SignUpFailure.invalid'],
   ['a first password', 200, { tokenError: { error: 'otp_rate_limited' } }, 'AuthFailure.otpAttemptsExceeded'],
-  ['a reset', 403, undefined, 'insiderUserUsedForPublicAccount'],
-  ['a proof for a reset', 403, undefined, 'permanentlyBlocked'],
-  ['a proof for an opening', 403, undefined, 'insiderUserUsedForPublicAccount'],
-  ['a proof for an opening', 402, undefined, 'unexpected'],
-  ['a reset password', 409, { errors: ['tooPopular'] }, 'SetPasswordFailure.invalid()'],
-  ['a reset password', 429, undefined, 'SetPasswordFailure.dailyLimitReached()'],
-  ['a password for a new number', 403, { lockedUntil: 'x', lockedSeconds: 9 }, 'AuthFailure.unauthorized'],
-  ['a password for a new number', 403, {}, 'AuthFailure.userAccessForbiden()'],
   ['a pairing', 429, { lockedUntil: '2026-07-01T10:00:00Z' }, '(lockedUntil: 2026-07-01T10:00:00Z)'],
   ['a pairing', 429, {}, 'unexpected()'],
 ])('%s answered %i %j: %s', async (name, status, body, failure) => {

@@ -1,3 +1,12 @@
+import { OTPv2Api, type OtpRecipientType, type OtpRequestType } from 'mobilecommonapi';
+import type { ServiceLocator } from 'sarvo_core';
+
+interface Recipient {
+  readonly recipient: string;
+  readonly recipientType?: OtpRecipientType;
+  readonly otpType: OtpRequestType;
+}
+
 interface LoggedRequest {
   readonly method: string;
   readonly path: string;
@@ -28,6 +37,16 @@ export class TestBackEnd {
     const answer = await fetch(`${this.url}sandbox/${path}`, { method, body: body && JSON.stringify(body) });
     const text = await answer.text();
     return text === '' ? undefined : JSON.parse(text);
+  }
+
+  /** Has a one-time code sent, reads it and gives the token that proves it. */
+  async prove(locator: ServiceLocator, recipient: Recipient): Promise<string> {
+    const codes = locator.get(OTPv2Api);
+    const body = { recipientType: 'phoneNumber' as const, ...recipient };
+    const { sessionId } = await codes.commonOtpV2GeneratePost({ body });
+    const sent = (await this.control('GET codes')) as readonly { readonly code: string }[];
+    const answer = await codes.commonOtpV2ValidatePost({ body: { sessionId, code: sent.at(-1)?.code } });
+    return answer.validationToken ?? '';
   }
 
   reset = () => this.control('POST reset');

@@ -14,7 +14,6 @@ import {
   toAuthenticateBosResult,
   toIdentifyBosResult,
   toSecondIdTypes,
-  toStartFailure,
 } from 'sarvo_auth/answers';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, byStatus, errorBody, type HttpError } from 'sarvo_http';
@@ -24,6 +23,7 @@ import type {
   AuthenticationIdentifyResultResponse,
   AuthenticationOtpResponse,
 } from '../domain/authenticationResponses.ts';
+import { toStartFailure } from './verification.ts';
 
 const unexpected: UserVerificationFailure = Failure('unexpected');
 const rateExceeded: UserVerificationFailure = Failure('sessionStartsRateExceeded');

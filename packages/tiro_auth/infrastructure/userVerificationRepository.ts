@@ -1,13 +1,9 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import { UsernameVerificationSessionApi, UsernameVerificationV2Api } from 'identityapi/usernameVerification';
 import { IPlatformService } from 'kub_platform';
-import type { UserVerificationFailure } from 'sarvo_auth';
-import { toStartFailure, toVerificationFailure } from 'sarvo_auth/answers';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt } from 'sarvo_http';
-import { Failure, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-
-const unexpected: UserVerificationFailure = Failure('unexpected');
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { toStartFailure, verificationOf } from './verification.ts';
 
 /** The session in which someone proves that a phone number is theirs, to register or to sign in. */
 export function userVerificationRepository(di: ServiceLocator) {
@@ -15,17 +11,11 @@ export function userVerificationRepository(di: ServiceLocator) {
   /** Answers in place of the other where prospects are handled the new way. */
   const newApi = di.get(UsernameVerificationV2Api);
   const isNew = () => di.get(IFeatureFlagRepository).isEnabledCached('f_78513_updated_prospect_handling');
-  const ask = <T>(call: () => Promise<T>, onHttpError = toVerificationFailure) =>
-    attempt(call, {
-      onHttpError,
-      unexpected,
-      logger: di.get(Logger),
-      message: 'Unexpected error in user_verification repository',
-    });
+  const verify = verificationOf(di);
   return {
     /** Gives a `loginSessionId` when only the password is missing, else the `sessionId` of the steps below. */
     usernameVerificationInit: (username: string) =>
-      ask(async () => {
+      verify(async () => {
         const body = { username, deviceId: await di.get(IPlatformService).getDeviceId() };
         return isNew()
           ? newApi.v2UsersUsernameVerificationPost({ body })
@@ -34,7 +24,7 @@ export function userVerificationRepository(di: ServiceLocator) {
 
     usernameVerifyWithOtp(token: string, sessionId: string) {
       const step = { sessionId, body: { otp: token } };
-      return ask(() =>
+      return verify(() =>
         isNew()
           ? newApi.v2UsersUsernameVerificationSessionIdOtpVerificationPost(step)
           : api.usersUsernameVerificationSessionSessionIdOtpVerificationPost(step),
@@ -44,7 +34,7 @@ export function userVerificationRepository(di: ServiceLocator) {
     /** Gives the session in which only the password is missing. */
     usernameVerify2ndId(type: UserSecondIdType, sessionId: string, value: string) {
       const step = { sessionId, body: { type, value: type === 'none' ? undefined : value } };
-      return ask(() =>
+      return verify(() =>
         isNew()
           ? newApi.v2UsersUsernameVerificationSessionIdSecondIdVerificationPost(step)
           : api.usersUsernameVerificationSessionSessionIdSecondIdVerificationPost(step),

@@ -1,8 +1,8 @@
 import type { StartChangePhoneNumberSessionResponse } from 'identityapi/changePhone';
 import type { IIdentityRepository } from 'sarvo_auth';
-import type { IChangePhoneRepository } from 'sarvo_auth/recovery';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { CurrentUser, ICurrentUserRepository } from 'sarvo_shared_core';
+import type { ChangePhoneRepository } from 'tiro_auth/parts';
 import type { IProfileRepository, PersonalInfoUpdatedResponse, UserPersonalInfo } from 'tiro_personal_core';
 
 export const PersonalDetailsEvent = union('PersonalDetailsEvent', {
@@ -28,7 +28,7 @@ interface PersonalDetailsState {
 
 interface PersonalDetailsServices {
   readonly profile: IProfileRepository;
-  readonly phoneChange: Pick<IChangePhoneRepository, 'initSession'>;
+  readonly phoneChange: Pick<ChangePhoneRepository, 'initSession'>;
   readonly identity: Pick<IIdentityRepository, 'userCuid' | 'refreshToken'>;
   readonly users: Pick<ICurrentUserRepository, 'getUser'>;
 }

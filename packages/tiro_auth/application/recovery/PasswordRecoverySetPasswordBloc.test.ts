@@ -1,9 +1,9 @@
 import { err } from 'neverthrow';
 import { SetPasswordFailure } from 'sarvo_auth';
-import type { IResetPasswordRepository } from 'sarvo_auth/recovery';
 import { settled } from 'sarvo_shared_core/testing';
 import { vietnam } from 'tiro_config';
 import { expect, test, vi } from 'vitest';
+import type { ResetPasswordRepository } from '../../infrastructure/recovery/resetPasswordRepository.ts';
 import { SetPasswordEvent } from '../setPassword/SetPasswordBloc.ts';
 import { PasswordRecoverySetPasswordBloc } from './PasswordRecoverySetPasswordBloc.ts';
 
@@ -11,7 +11,7 @@ test.each([
   ['was replaced, though the reply got lost, is replaced', true],
   ['was not replaced, by one of long ago, is told so', false],
 ])('a forgotten password that %s', async (_, isReplaced) => {
-  const completeSession = vi.fn<IResetPasswordRepository['completeSession']>(async () =>
+  const completeSession = vi.fn<ResetPasswordRepository['completeSession']>(async () =>
     err(SetPasswordFailure.usedOldPassword()),
   );
   completeSession.mockResolvedValueOnce(err(SetPasswordFailure.unexpected()));

@@ -1,12 +1,12 @@
 import { ok, type Result } from 'neverthrow';
 import type { SetPasswordFailure } from 'sarvo_auth';
-import type { IResetPasswordRepository } from 'sarvo_auth/recovery';
 import type { Tracking } from 'tiro_tracking';
 import type { AuthEvent } from '../../infrastructure/authEvents.ts';
+import type { ResetPasswordRepository } from '../../infrastructure/recovery/resetPasswordRepository.ts';
 import { SetPasswordBloc, type SetPasswordServices } from '../setPassword/SetPasswordBloc.ts';
 
 interface RecoveryServices extends SetPasswordServices {
-  readonly repository: Pick<IResetPasswordRepository, 'completeSession'>;
+  readonly repository: Pick<ResetPasswordRepository, 'completeSession'>;
   /** Signs the customer in, if this is their password. */
   readonly signIn: (password: string) => Promise<boolean>;
   readonly tracking: Pick<Tracking<AuthEvent>, 'track'>;

@@ -2,27 +2,25 @@ import type { UserSecondIdType } from 'identityapi/common';
 import { TIROUserForgotUsernameApi, TIROUserSecondIdentifiersApi } from 'identityapi/recovery';
 import type { UserVerificationFailure } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt, byStatus } from 'sarvo_http';
-import { Failure, Logger } from 'sarvo_shared_core';
+import { byStatus } from 'sarvo_http';
+import { Failure } from 'sarvo_shared_core';
+import { verificationOf } from '../verification.ts';
 
-const unexpected: UserVerificationFailure = Failure('unexpected');
 const refused = byStatus<UserVerificationFailure>(
   {
     400: Failure('invalid'),
     403: Failure('insiderUserUsedForPublicAccount'),
     404: Failure('sessionNotFoundOrExpired'),
   },
-  unexpected,
+  Failure('unexpected'),
 );
 
 /** Tells the owner of a phone number their user name. */
 export function forgotUsernameRepository(di: ServiceLocator) {
   const usernames = di.get(TIROUserForgotUsernameApi);
   const secondIds = di.get(TIROUserSecondIdentifiersApi);
-  const logger = di.get(Logger);
-  const message = 'Unexpected error in forgot username repository';
-  const answer = <T>(call: () => Promise<T>) =>
-    attempt(call, { onHttpError: refused, unexpected, logger, message });
+  const verify = verificationOf(di);
+  const answer = <T>(call: () => Promise<T>) => verify(call, refused);
   return {
     /** By what they may prove who they are. */
     getSecondIds: (otpToken: string, phoneNumber: string) =>

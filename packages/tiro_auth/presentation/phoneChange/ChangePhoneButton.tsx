@@ -14,7 +14,7 @@ import { TertiaryButton } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { authEvents } from '../../infrastructure/authEvents.ts';
-import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { changePhoneRepository } from '../../infrastructure/recovery/changePhoneRepository.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 
 interface ChangePhoneButtonProps {

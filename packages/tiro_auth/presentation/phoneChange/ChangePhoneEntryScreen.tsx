@@ -1,7 +1,7 @@
 import type { UserVerificationFailureType } from 'sarvo_auth';
 import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { type ChangePhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
-import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { changePhoneRepository } from '../../infrastructure/recovery/changePhoneRepository.ts';
 import { navigateToAuthEntryPoint } from '../../navigation/signIn.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';

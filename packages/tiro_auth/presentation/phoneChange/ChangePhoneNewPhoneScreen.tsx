@@ -6,7 +6,7 @@ import { OtpScreenArguments } from 'sarvo_otp';
 import { tellDone } from 'sarvo_shared/once';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type ChangePhoneNewPhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
-import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { changePhoneRepository } from '../../infrastructure/recovery/changePhoneRepository.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { explainVerificationFailure } from '../recovery/explainVerificationFailure.ts';

@@ -7,7 +7,7 @@ import { useTracking } from 'tiro_tracking';
 import { PasswordBloc } from '../../application/signIn/PasswordBloc.ts';
 import { type ChangePhonePinScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
-import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { changePhoneRepository } from '../../infrastructure/recovery/changePhoneRepository.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onContactUs } from '../../navigation/journeyEnds.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';

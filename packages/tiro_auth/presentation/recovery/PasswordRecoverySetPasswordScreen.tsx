@@ -8,7 +8,7 @@ import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import type { SetPasswordScreenArguments } from '../../domain/screens.ts';
 import { authEvents } from '../../infrastructure/authEvents.ts';
-import { resetPasswordRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { resetPasswordRepository } from '../../infrastructure/recovery/resetPasswordRepository.ts';
 import { setPasswordServices } from '../../infrastructure/setPasswordServices.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';

@@ -12,6 +12,7 @@ import { OtpScreenArguments } from 'sarvo_otp';
 import { showOtpDialog } from 'sarvo_otp/screen';
 import { useTracking } from 'tiro_tracking';
 import type { OtpPrepareFailure } from '../../domain/recovery/OtpPrepareResponse.ts';
+import type { RecoverySession } from '../../domain/recovery/RecoverySession.ts';
 import { AuthScreens, type HelpScreenArguments } from '../../domain/screens.ts';
 import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
 import { prepareOtpRepository } from '../../infrastructure/recovery/prepareOtpRepository.ts';
@@ -30,13 +31,8 @@ interface Way {
   readonly username: string;
 }
 
-interface RecoverySession {
-  /** Set for someone who never finished their registration: the password is set there. */
-  readonly signupSessionId?: string | undefined;
-}
-
 /** What the journey of a forgotten password and that of a locked account have of their own. */
-export interface RecoveryJourney<S extends RecoverySession> {
+export interface RecoveryJourney {
   readonly steps: Readonly<Record<IdentifierField, IdentifierStep>>;
   readonly forgottenTestID?: string;
   readonly codeFor: 'changePasswordTiro' | 'unblockAccountTiro';
@@ -46,20 +42,17 @@ export interface RecoveryJourney<S extends RecoverySession> {
     di: ServiceLocator,
     token: string,
     username: string,
-  ) => Promise<Result<S, UserVerificationFailure>>;
-  readonly goOn: (session: S, way: Way) => void;
+  ) => Promise<Result<RecoverySession, UserVerificationFailure>>;
+  readonly goOn: (session: RecoverySession, way: Way) => void;
 }
 
-interface RecoveryEntryScreenProps<S extends RecoverySession> {
-  readonly journey: RecoveryJourney<S>;
+interface RecoveryEntryScreenProps {
+  readonly journey: RecoveryJourney;
   readonly prefilledInfo: HelpScreenArguments['prefilledInfo'] | undefined;
 }
 
 /** Where a way back into an account begins: whose it is, and a one-time code. */
-export function RecoveryEntryScreen<S extends RecoverySession>({
-  journey,
-  prefilledInfo,
-}: RecoveryEntryScreenProps<S>) {
+export function RecoveryEntryScreen({ journey, prefilledInfo }: RecoveryEntryScreenProps) {
   const core = useSarvoCore();
   const { track } = useTracking(authEvents);
   const { di, navigator } = core;
@@ -84,7 +77,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
       else await showOtpDialog(navigator, 'unexpected');
       return;
     }
-    const failure = await proveByCode<S>(core, {
+    const failure = await proveByCode(core, {
       identifier: username,
       codeScreen: withPhoneChange(prepared.value),
       begin: (token) => journey.begin(di, token, username),

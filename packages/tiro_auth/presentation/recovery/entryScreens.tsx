@@ -1,10 +1,7 @@
-import type { ResetPasswordSessionResponseV2, UnblockAccountSessionResponse } from 'sarvo_auth/recovery';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import type { HelpScreenArguments } from '../../domain/screens.ts';
-import {
-  resetPasswordRepository,
-  unblockAccountRepository,
-} from '../../infrastructure/recovery/recoveryServices.ts';
+import { resetPasswordRepository } from '../../infrastructure/recovery/resetPasswordRepository.ts';
+import { unblockAccountRepository } from '../../infrastructure/recovery/unblockAccountRepository.ts';
 import type { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { MascotSurprise } from '../widgets/Mascot.tsx';
 import { RecoveryEntryScreen, type RecoveryJourney } from './RecoveryEntryScreen.tsx';
@@ -14,7 +11,7 @@ const passwordTexts = (l10n: typeof L10nTiroAuth) => ({
   heading: l10n.pinPassRecoveryPhoneHeadingTitle,
 });
 
-const forgottenPassword: RecoveryJourney<ResetPasswordSessionResponseV2> = {
+const forgottenPassword: RecoveryJourney = {
   steps: {
     username: {
       texts: passwordTexts,
@@ -41,7 +38,7 @@ const forgottenPassword: RecoveryJourney<ResetPasswordSessionResponseV2> = {
   forgottenTestID: '__passwordRecoveryForgotUsernameButton__',
   codeFor: 'changePasswordTiro',
   begin: (di, token, username) => resetPasswordRepository(di).initSession(token, username),
-  goOn: ({ sessionId, allowed2ndIds }, { core: { navigator }, entry, username }) => {
+  goOn: ({ sessionId = '', allowed2ndIds }, { core: { navigator }, entry, username }) => {
     if (allowed2ndIds.length === 0) {
       void navigator.pushReplacementTyped(RecoveryScreens.PasswordRecoverySetPasswordScreen, {
         arguments: { sessionId },
@@ -69,7 +66,7 @@ const unblockStep = {
   },
 } as const;
 
-const lockedAccount: RecoveryJourney<UnblockAccountSessionResponse> = {
+const lockedAccount: RecoveryJourney = {
   steps: {
     username: {
       ...unblockStep,

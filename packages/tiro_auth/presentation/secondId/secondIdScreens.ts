@@ -2,12 +2,10 @@ import type { SecondIdentifierVerificationResponse } from 'identityapi/usernameV
 import type { ForgotUsername2ndIdScreenArguments } from '../../domain/recovery/screens.ts';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../domain/screens.ts';
+import { changePhoneRepository } from '../../infrastructure/recovery/changePhoneRepository.ts';
 import { forgotUsernameRepository } from '../../infrastructure/recovery/forgotUsernameRepository.ts';
-import {
-  changePhoneRepository,
-  resetPasswordRepository,
-  unblockAccountRepository,
-} from '../../infrastructure/recovery/recoveryServices.ts';
+import { resetPasswordRepository } from '../../infrastructure/recovery/resetPasswordRepository.ts';
+import { unblockAccountRepository } from '../../infrastructure/recovery/unblockAccountRepository.ts';
 import { userVerificationRepository } from '../../infrastructure/userVerificationRepository.ts';
 import { secondIdScreen } from './SecondIdVerificationScreen.tsx';
 
