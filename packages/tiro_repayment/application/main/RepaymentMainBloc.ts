@@ -17,8 +17,8 @@ import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
 import type { RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import type { RepaymentVoucher } from '../../domain/vouchers/RepaymentVoucher.ts';
-import type { RepaymentRepository } from '../../infrastructure/RepaymentRepository.ts';
-import type { RepaymentStorage } from '../../infrastructure/RepaymentStorage.ts';
+import type { RepaymentRepository } from '../../infrastructure/repaymentRepository.ts';
+import type { RepaymentStorage } from '../../infrastructure/repaymentStorage.ts';
 
 export interface RepaymentMainState {
   readonly isLoading: boolean;

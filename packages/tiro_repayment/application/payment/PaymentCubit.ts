@@ -6,7 +6,7 @@ import { type BegunPayment, paymentOf } from '../../domain/payment/BegunPayment.
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
 import { type OnlineMethod, providers } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
-import type { PaymentRepository } from '../../infrastructure/payment/PaymentRepository.ts';
+import type { PaymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
 import type { PaymentSettlement, SettledPayment } from './PaymentSettlement.ts';
 
 /** What the provider said, or nothing where it will say so by a link. */

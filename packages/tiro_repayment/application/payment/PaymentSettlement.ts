@@ -3,10 +3,10 @@ import { isUnanswered } from 'sarvo_http';
 import type { Begun, BegunStore } from 'sarvo_shared';
 import { type BegunPayment, paymentOf } from '../../domain/payment/BegunPayment.ts';
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
-import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import type { RepaymentTransaction } from '../../domain/payment/RepaymentTransaction.ts';
 import { readReturnLink } from '../../domain/payment/returnLinks.ts';
-import type { PaymentRepository } from '../../infrastructure/payment/PaymentRepository.ts';
+import type { PaymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
+import type { ReturnAddresses } from '../../infrastructure/payment/ReturnAddresses.ts';
 
 export type PaymentOutcome =
   | { readonly is: 'paid'; readonly transaction: RepaymentTransaction }
@@ -24,8 +24,8 @@ export interface SettledPayment {
 interface SettlementServices {
   readonly repository: PaymentRepository;
   readonly begun: Pick<BegunStore, 'find' | 'end' | 'forget'>;
-  /** Where the provider sends customers back to, by the payment's mark. */
-  readonly wayBack: (method: OnlineMethod) => Promise<(mark: string) => string>;
+  /** Where providers send customers back to, by the payment's mark. */
+  readonly findWayBack: () => Promise<(mark: string) => ReturnAddresses>;
   /** Debts are smaller, also where the customer was led away from the receipt. */
   readonly onPaid: () => void;
   /** What GrabMoca's SDK needs to prove, where it has not told the back-end itself. */
@@ -67,9 +67,9 @@ export class PaymentSettlement {
     const returned = readReturnLink(link);
     if (!returned) return undefined;
     const { method, answer } = returned;
-    const wayBack = await this.#services.wayBack(method);
+    const wayBack = await this.#services.findWayBack();
     const begun = await this.#services.begun.find(
-      (it) => paymentOf(it)?.method === method && link.startsWith(wayBack(it.mark)),
+      (it) => paymentOf(it)?.method === method && link.startsWith(wayBack(it.mark)[method]),
     );
     const payment = begun && paymentOf(begun);
     if (!payment) return undefined;

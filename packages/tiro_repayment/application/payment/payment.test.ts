@@ -3,8 +3,7 @@ import { TestDisk } from 'kub_storage/testing';
 import { createSandbox, customers } from 'sandbox';
 import { createSignedInApp } from 'sarvo_auth/testing';
 import { testBegunStore } from 'sarvo_shared/testing';
-import { recordingLogger, settled } from 'sarvo_shared_core/testing';
-import { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
+import { settled } from 'sarvo_shared_core/testing';
 import { vietnamRepayment } from 'tiro_config/markets/vietnamProviders.ts';
 import type { RepaymentContract } from 'tiro_domain';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
@@ -12,7 +11,7 @@ import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
 import { type OnlineMethod, providers } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
 import { readReturnPage } from '../../domain/payment/returnLinks.ts';
-import { PaymentRepository } from '../../infrastructure/payment/PaymentRepository.ts';
+import { type PaymentRepository, paymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
 import { waysBack } from '../../infrastructure/payment/waysBack.ts';
 import { PaymentCubit } from './PaymentCubit.ts';
 import { PaymentSettlement } from './PaymentSettlement.ts';
@@ -36,11 +35,7 @@ afterAll(close);
 async function signIn(who: string): Promise<PaymentRepository> {
   const username = customers.find(({ situation }) => situation.startsWith(who))?.username;
   const { locator } = await createSignedInApp({ url: `${url}/`, username });
-  return new PaymentRepository({
-    api: locator.get(VnRepaymentTxnApi),
-    waysBack: async (mark) => back(mark),
-    logger: recordingLogger(),
-  });
+  return paymentRepository(locator, async () => back);
 }
 
 /** What the customer does at the provider's; `silent` brings no answer back. */
@@ -82,7 +77,7 @@ function start(
     new PaymentSettlement({
       repository: of,
       begun: testBegunStore(disk, () => customer),
-      wayBack: async (method) => (mark) => back(mark)[method],
+      findWayBack: async () => back,
       onPaid: () => {},
       getCodeVerifier: async () => undefined,
     });

@@ -1,7 +1,7 @@
 import { Cubit, Poll, record } from 'sarvo_bloc';
 import type { Temporal } from 'temporal-polyfill';
 import { isForDay, type RepaymentPtpEvaluation } from '../../domain/promise/PromiseToPay.ts';
-import type { RepaymentRepository } from '../../infrastructure/RepaymentRepository.ts';
+import type { RepaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 
 interface PromiseProgressState {
   /** The customer needn't wait any longer. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
 import { ImageServiceBase } from 'kub_platform';
-import { err, ok } from 'neverthrow';
+import { ok } from 'neverthrow';
 import type { ReactElement } from 'react';
 import { Subject } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
@@ -9,23 +9,19 @@ import { SarvoNavigator } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { IFeatureFlagRepository, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
+import { RepaymentApi } from 'selfcareapi/repayment';
 import { vietnamRepayment } from 'tiro_config';
-import type { RepaymentContract } from 'tiro_domain';
 import { afterEach, expect, test, vi } from 'vitest';
-import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
-import {
-  type RepaymentRepository,
-  RepaymentRepositoryToken,
-} from '../../infrastructure/RepaymentRepository.ts';
 import { RepaymentSelectAmountScreen } from './amount/RepaymentSelectAmountScreen.tsx';
 import { RepaymentContractListScreen } from './contracts/RepaymentContractListScreen.tsx';
 import { RepaymentMethodSelectionScreen } from './methods/RepaymentMethodSelectionScreen.tsx';
 
 afterEach(() => void vi.restoreAllMocks());
 
-const loan = (contractNumber: string, debt: number, due = debt): RepaymentContract => ({
-  contractType: 'cel',
+const loan = (contractNumber: string, debt: number, due = debt) => ({
+  contractType: 'cel' as const,
   loanContract: {
     contractNumber,
     totalOutstandingDebt: new Decimal(debt),
@@ -33,14 +29,18 @@ const loan = (contractNumber: string, debt: number, due = debt): RepaymentContra
   },
 });
 
-async function open(shown: ReactElement, repository: Partial<RepaymentRepository>) {
+const reply = (...loans: ReturnType<typeof loan>[]) => ({
+  loanContracts: loans.map(({ loanContract }) => loanContract),
+});
+
+async function open(shown: ReactElement, api: Partial<RepaymentApi>) {
   const received = new Subject<PushMessage>();
-  const opened = vi.spyOn(SarvoNavigator.prototype, 'pushTyped').mockResolvedValue(undefined);
   const replaced = vi.spyOn(SarvoNavigator.prototype, 'pushReplacementTyped').mockResolvedValue(undefined);
   const navigator = await openScreen(shown, {
     isSecond: true,
     register: (locator) => {
-      locator.registerSingleton(RepaymentRepositoryToken, repository as RepaymentRepository);
+      locator.registerSingleton(RepaymentApi, api as RepaymentApi);
+      locator.registerSingleton(VnRepaymentPtpApi, {} as never);
       locator.registerSingleton(IIdentityRepository, {
         currentUser: async () => ok({ accessLevel: 'Public' }),
         userCuid: async () => '9',
@@ -55,6 +55,7 @@ async function open(shown: ReactElement, repository: Partial<RepaymentRepository
       } as never);
     },
   });
+  const opened = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
   await act(async () => {});
   return { navigator, received, opened, replaced };
 }
@@ -64,11 +65,11 @@ const type = (amount: string) =>
   act(async () => void fireEvent.change(screen.getByRole('textbox'), { target: { value: amount } }));
 
 test('a debt with a fraction can be paid to the last of it, once, by a transfer', async () => {
-  const getVirtualAccount = vi.fn(async () => ok({ responseCode: '1' }));
+  const getVirtualAccountV2 = vi.fn(async () => ({ responseCode: '1' }));
   const contract = loan('7', 30_000.5, 20_000);
   const { opened } = await open(
     <RepaymentSelectAmountScreen contract={contract} methodType="bankTransfer" />,
-    { getVirtualAccount },
+    { getVirtualAccountV2 },
   );
   await type('30000');
   expect(button('Tiếp tục').getAttribute('aria-disabled')).toBe('true');
@@ -78,7 +79,7 @@ test('a debt with a fraction can be paid to the last of it, once, by a transfer'
     fireEvent.click(button('Tiếp tục'));
   });
   const amount = new Decimal(30_000.5);
-  expect(getVirtualAccount).toHaveBeenCalledExactlyOnceWith('7', amount);
+  expect(getVirtualAccountV2).toHaveBeenCalledExactlyOnceWith({ contractNumber: '7', minAmount: 30_000 });
   expect(opened).toHaveBeenCalledOnce();
   expect(opened.mock.lastCall).toMatchObject([
     { screen: 'RepaymentBankTransferQrScreen' },
@@ -87,29 +88,31 @@ test('a debt with a fraction can be paid to the last of it, once, by a transfer'
 });
 
 test('whoever pays less than is due is warned first; where no transfer is possible, another way is offered', async () => {
-  const getVirtualAccount = vi.fn(async () => ok({ responseCode: '7' }));
+  const getVirtualAccountV2 = vi.fn(async () => ({ responseCode: '7' }));
   const { navigator, opened } = await open(
     <RepaymentSelectAmountScreen contract={loan('7', 900_000)} methodType="bankTransfer" />,
-    { getVirtualAccount },
+    { getVirtualAccountV2 },
   );
   await tap(screen.getByTestId('__selectCustomAmountOption__'));
   await type('60000');
   await tap(button('Tiếp tục'));
-  expect(getVirtualAccount).not.toHaveBeenCalled();
+  expect(getVirtualAccountV2).not.toHaveBeenCalled();
   await tap(screen.getByTestId('__dueAmountWarningContinueButton__'));
-  expect(getVirtualAccount).toHaveBeenCalledOnce();
+  expect(getVirtualAccountV2).toHaveBeenCalledOnce();
   await tap(screen.getByTestId('__consentPopupContinueButton__'));
   expect(opened).not.toHaveBeenCalled();
   expect(navigator.stack.entries).toHaveLength(1);
 });
 
 test('a payment that arrives while its receipt lies above closes the list, not the receipt', async () => {
-  const getContracts = vi.fn().mockResolvedValueOnce(ok([loan('7', 900_000)]));
-  const { navigator, received, replaced } = await open(<RepaymentContractListScreen />, { getContracts });
+  const getRepaymentContracts = vi.fn().mockResolvedValueOnce(reply(loan('7', 900_000)));
+  const { navigator, received, replaced } = await open(<RepaymentContractListScreen />, {
+    getRepaymentContracts,
+  });
   expect(button('Tiếp tục').getAttribute('aria-disabled')).not.toBe('true');
   const own = navigator.stack.top;
   await act(async () => void navigator.showDialog(() => null));
-  getContracts.mockResolvedValue(ok([]));
+  getRepaymentContracts.mockResolvedValue({});
   const data = { notificationType: 'contractsAccountBalanceChanged' };
   await act(async () => received.next({ id: '', isDataMessage: true, data }));
   const giveWay = () =>
@@ -119,12 +122,12 @@ test('a payment that arrives while its receipt lies above closes the list, not t
 });
 
 test.each([
-  ['could not be had', err(RepaymentFailure.unexpected())],
-  ['is gone', ok([loan('8', 5)])],
-])('a contract that %s is not paid for by what the card at home said', async (_, reply) => {
+  ['could not be had', () => Promise.reject(new Error('unreadable'))],
+  ['is gone', async () => reply(loan('8', 5))],
+])('a contract that %s is not paid for by what the card at home said', async (_, getRepaymentContracts) => {
   const { replaced } = await open(
     <RepaymentMethodSelectionScreen selectedContract={loan('7', 900_000)} isFromPayNow />,
-    { getContracts: async () => reply },
+    { getRepaymentContracts },
   );
   expect(replaced.mock.lastCall?.[0]).toMatchObject({ screen: 'RepaymentTransactionFailedScreen' });
 });
@@ -132,7 +135,7 @@ test.each([
 test('nobody is led to pay for a loan of which nothing is owed', async () => {
   const { opened } = await open(
     <RepaymentMethodSelectionScreen selectedContract={loan('7', 900_000)} isFromPayNow />,
-    { getContracts: async () => ok([loan('7', 0)]) },
+    { getRepaymentContracts: async () => reply(loan('7', 0)) },
   );
   await tap(button(/Ví điện tử/));
   expect(opened).not.toHaveBeenCalled();

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDependency, useEntry } from 'sarvo_core';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { radius, SarvoText, SvgPicture, spacing, ToggleArea, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { banks } from '../../domain/methods/banks.ts';
 import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
 import type { RepaymentBankingAppRouteArgs } from '../../domain/screens.ts';
-import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
+import { repaymentStorage } from '../../infrastructure/repaymentStorage.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { bankMark } from './bankMark.ts';
 
@@ -43,11 +43,11 @@ export function RepaymentBankingAppScreen({ selectedBank }: RepaymentBankingAppR
 }
 
 function usePreviousBank(): string | undefined {
-  const storage = useDependency(RepaymentStorageToken);
+  const { di } = useSarvoCore();
   const [shortName, setShortName] = useState<string>();
   useEffect(() => {
-    void storage.getPreviousMobileBankingAppShortName().then(setShortName);
-  }, [storage]);
+    void repaymentStorage(di).getPreviousMobileBankingAppShortName().then(setShortName);
+  }, [di]);
   return shortName;
 }
 

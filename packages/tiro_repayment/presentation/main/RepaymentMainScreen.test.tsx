@@ -1,42 +1,41 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
 import { ImageServiceBase } from 'kub_platform';
+import { KubStorageProvider } from 'kub_storage';
 import { ok } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
+import { RepaymentApi } from 'selfcareapi/repayment';
 import { vietnamRepayment } from 'tiro_config';
-import type { RepaymentContract } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
-import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
-import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { RepaymentMainScreen } from './RepaymentMainScreen.tsx';
 
-const loan = (contractNumber: string, debt: number, due = debt): RepaymentContract => ({
-  contractType: 'cel',
-  loanContract: {
-    contractNumber,
-    productName: `Loan ${contractNumber}`,
-    totalOutstandingDebt: new Decimal(debt),
-    dueAmount: new Decimal(due),
-  },
+const loan = (contractNumber: string, debt: number, due = debt) => ({
+  contractNumber,
+  productName: `Loan ${contractNumber}`,
+  totalOutstandingDebt: new Decimal(debt),
+  dueAmount: new Decimal(due),
 });
 
-function open(getContracts: () => unknown, received = new Subject<PushMessage>()) {
+function open(getRepaymentContracts: () => unknown, received = new Subject<PushMessage>()) {
   return openScreen(
-    <RepaymentMainScreen viewType="methodSelection" isFromPayNow selectedContract={loan('7', 0)} />,
+    <RepaymentMainScreen
+      viewType="methodSelection"
+      isFromPayNow
+      selectedContract={{ contractType: 'cel', loanContract: loan('7', 0) }}
+    />,
     {
       isSecond: true,
       register: (locator) => {
         locator.registerSingleton(RepaymentSettingsToken, vietnamRepayment);
-        locator.registerSingleton(RepaymentRepositoryToken, { getContracts } as never);
-        locator.registerSingleton(RepaymentStorageToken, {
-          getPreviousPaymentMethod: async () => undefined,
-          getPreviousMobileBankingAppShortName: async () => undefined,
-        } as never);
+        locator.registerSingleton(RepaymentApi, { getRepaymentContracts } as never);
+        locator.registerSingleton(VnRepaymentPtpApi, {} as never);
+        locator.registerSingleton(KubStorageProvider, { get: async () => null } as never);
         locator.registerSingleton(IIdentityRepository, {
           currentUser: async () => ok({ signOnState: 'client' }),
           userCuid: async () => '9',
@@ -54,12 +53,12 @@ function open(getContracts: () => unknown, received = new Subject<PushMessage>()
 
 test('a loan that is paid off gives way to the next, but not while the receipt lies above', async () => {
   const received = new Subject<PushMessage>();
-  const getContracts = vi.fn(async () => ok([loan('7', 900_000), loan('8', 70_000)]));
+  const getContracts = vi.fn(async () => ({ loanContracts: [loan('7', 900_000), loan('8', 70_000)] }));
   const navigator = await open(getContracts, received);
   await screen.findByText('Loan 7');
 
   await act(async () => void navigator.showDialog(() => null));
-  getContracts.mockResolvedValue(ok([loan('7', 0), loan('8', 70_000)]));
+  getContracts.mockResolvedValue({ loanContracts: [loan('7', 0), loan('8', 70_000)] });
   const data = { notificationType: 'contractsAccountBalanceChanged' };
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   received.next({ id: '', isDataMessage: true, data });
@@ -74,7 +73,7 @@ test('a loan that is paid off gives way to the next, but not while the receipt l
 });
 
 test('whoever tries an amount that is too small still pays what they have typed', async () => {
-  await open(async () => ok([loan('7', 900_000, 20_000)]));
+  await open(async () => ({ loanContracts: [loan('7', 900_000, 20_000)] }));
   await screen.findByText('Loan 7');
   await act(async () => void fireEvent.change(screen.getByRole('textbox'), { target: { value: '70000' } }));
   await tap(screen.getByTestId('__CelAmountOptionsMain__'));

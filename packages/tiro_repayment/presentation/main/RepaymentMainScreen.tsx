@@ -14,9 +14,9 @@ import { isPossible } from '../../domain/methods/isPossible.ts';
 import { paymentMethods, type RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
 import { balanceChanges } from '../../infrastructure/balanceChanges.ts';
-import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
-import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
+import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
+import { repaymentStorage } from '../../infrastructure/repaymentStorage.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { RepaymentBanner } from '../widgets/RepaymentBanner.tsx';
 import { RepaymentMainView } from './RepaymentMainView.tsx';
@@ -75,8 +75,8 @@ function openMain(di: ServiceLocator, { selectedContract }: RepaymentMainRouteAr
   const settings = di.get(RepaymentSettingsToken);
   const all = Object.keys(paymentMethods) as RepaymentPaymentMethod[];
   const bloc = new RepaymentMainBloc({
-    repository: di.get(RepaymentRepositoryToken),
-    storage: di.get(RepaymentStorageToken),
+    repository: repaymentRepository(di),
+    storage: repaymentStorage(di),
     identity: di.get(IIdentityRepository),
     paymentMethods: all.filter(
       (method) => isPossible(settings, method) && flags.isEnabledCached(paymentMethods[method].flag),

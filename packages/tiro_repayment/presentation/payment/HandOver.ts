@@ -6,8 +6,8 @@ import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.t
 
 interface HandOverOrder extends CreatedPayment {
   readonly method: OnlineMethod;
-  /** In the address that the provider sends the customer back to. */
-  readonly mark: string;
+  /** Where the provider sends the customer back to. */
+  readonly returnAddress: string;
   readonly settings: RepaymentSettings;
   /** The lender's own staff pay in the providers' test environments. */
   readonly isInsider: boolean;

@@ -1,8 +1,7 @@
 import { KubPlatform } from 'kub_platform';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import { RepaymentScreens } from '../../domain/screens.ts';
-import { PaymentRepositoryToken } from '../../infrastructure/payment/PaymentRepository.ts';
-import { waysBack } from '../../infrastructure/payment/waysBack';
+import { paymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
 import { nativeSdk } from '../../infrastructure/sdks/nativeSdk.ts';
 import { payWithGrabMoca } from '../../infrastructure/sdks/payWithGrabMoca.ts';
 import { payWithVnPay } from '../../infrastructure/sdks/payWithVnPay.ts';
@@ -12,8 +11,7 @@ import type { HandOver } from './HandOver.ts';
 
 const { os } = KubPlatform;
 
-const openPage: HandOver = async ({ navigator }, { method, mark, openingToken, settings, isInsider }) => {
-  const returnAddress = waysBack(settings, isInsider, mark)[method];
+const openPage: HandOver = async ({ navigator }, { method, openingToken, returnAddress }) => {
   const page = { method, url: openingToken, returnAddress };
   return (
     (await navigator.pushTyped(RepaymentScreens.ProviderPageScreen, { arguments: page })) ?? { says: 'left' }
@@ -49,7 +47,7 @@ const handOvers: Readonly<Record<OnlineMethod, HandOver>> = {
       os,
       request: openingToken,
       storeVerifier: async (verifier) =>
-        (await di.get(PaymentRepositoryToken).updateCodeVerifier(transactionId, verifier)).isOk(),
+        (await paymentRepository(di).updateCodeVerifier(transactionId, verifier)).isOk(),
     }),
 };
 

@@ -1,13 +1,11 @@
 import { RepaymentScreens } from '../../domain/screens.ts';
-import { waysBack } from '../../infrastructure/payment/waysBack.web.ts';
 import type { HandOver } from './HandOver.ts';
 
 /** In the browser, every provider is a page. Those whose SDK would know the way back are told it. */
 export const openProvider: HandOver = async (
   { navigator },
-  { method, mark, openingToken, settings, isInsider },
+  { method, openingToken, returnAddress, settings },
 ) => {
-  const returnAddress = waysBack(settings, isInsider, mark)[method];
   // Most name their own page.
   const url = new URL(openingToken, settings.browserPages || undefined);
   if (method === 'zalo' || method === 'vnpay' || method === 'grabmoca') {

@@ -11,7 +11,8 @@ import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
-import { PaymentRepositoryToken } from '../../infrastructure/payment/PaymentRepository.ts';
+import { paymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
+import { wayBackOf } from '../../infrastructure/payment/wayBackOf.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { askToPayAgain } from './askToPayAgain.ts';
 import { openProvider } from './openProvider';
@@ -28,10 +29,11 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
     // What a link or a message has opened meanwhile is not covered, nor is the lock screen.
     if (!(await whenOnTop(navigator, entry))) return 'notOpened';
     lease(tellByScreen(core, { mark }));
+    const wayBack = await wayBackOf(di);
     return openProvider(core, {
       ...created,
       method,
-      mark,
+      returnAddress: wayBack(mark)[method],
       settings: di.get(RepaymentSettingsToken),
       isInsider: await di.get(ICurrentUserRepository).isInsider(),
     });
@@ -51,7 +53,7 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
   const payment = useOwnBloc(
     () =>
       new PaymentCubit(method, order, {
-        repository: di.get(PaymentRepositoryToken),
+        repository: paymentRepository(di),
         begun: di.get(BegunStoreToken),
         settlement: di.get(PaymentSettlementToken),
         pause: () => wait(3000),

@@ -1,27 +1,26 @@
 import { err, ok } from 'neverthrow';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDependency, useEntry, useNavigator } from 'sarvo_core';
+import { useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { toLocal } from 'sarvo_shared_core';
 import { InfoBody, JugglingVelmora, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { RepaymentPtpContract } from '../../domain/promise/PromiseToPay.ts';
 import { promiseStepOf } from '../../domain/promise/promiseRules.ts';
 import { type RepaymentPtpEligibilityCheckingRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
-import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
-import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
+import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
+import { repaymentStorage } from '../../infrastructure/repaymentStorage.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 /** Finds out whether the customer can promise to pay, and gives way to the screen that comes next. */
 export function PromiseCheckScreen({ contractNumber }: RepaymentPtpEligibilityCheckingRouteArgs) {
   const l10n = useL10n(L10nTiroRepayment);
   const { close } = useEntry();
-  const repository = useDependency(RepaymentRepositoryToken);
-  const storage = useDependency(RepaymentStorageToken);
+  const { di } = useSarvoCore();
   const { value, isError, reload } = useLoaded<Checked>(async () => {
-    const contract = await repository.getPtpEligibility(contractNumber);
+    const contract = await repaymentRepository(di).getPtpEligibility(contractNumber);
     if (contract.isErr()) return err(contract.error);
-    const isIntroduced = await storage.getPromiseToPayIntroIsShown(contractNumber);
+    const isIntroduced = await repaymentStorage(di).getPromiseToPayIntroIsShown(contractNumber);
     return ok({ ptpContract: contract.value, isIntroduced });
   });
   useNextScreen(value);

@@ -1,22 +1,21 @@
 import { useEffect } from 'react';
-import { useDependency, useNavigator } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
-import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
+import { repaymentStorage } from '../../infrastructure/repaymentStorage.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { PromiseIntroduction } from './PromiseIntroduction.tsx';
 
 /** Comes once for each contract. */
 export function PromiseIntroductionScreen({ ptpContract }: RepaymentPtpRouteArgs) {
-  const navigator = useNavigator();
+  const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
-  const storage = useDependency(RepaymentStorageToken);
   const { entityId } = ptpContract;
-  useEffect(() => void storage.setPromiseToPayIntroIsShown(entityId), [storage, entityId]);
+  useEffect(() => void repaymentStorage(di).setPromiseToPayIntroIsShown(entityId), [di, entityId]);
 
   const goOn = () => {
     track('repaymentPromiseToPayIntroductionClickContinue');

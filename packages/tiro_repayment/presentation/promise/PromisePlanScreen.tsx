@@ -24,24 +24,23 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const promise = usePromise(entityId);
   const focusNode = useFocusNode();
   const [date, setDate] = useState<Temporal.PlainDateTime>();
-  const [amount, setAmount] = useState<PromisedAmount>();
+  const [option, setOption] = useState<PromisedAmount['option']>();
   const [typed, setTyped] = useState<Decimal>();
+  const amount = option && { option, value: option === 'dueAmount' ? ptpContract.totalAmount : typed };
 
   const selectDays = (days: number) => {
     track('repaymentPromiseToPayPlanClickAfterNumberOfDay', { days: String(days) });
     setDate(promisedDate(ptpContract, days, now()));
   };
-  const selectAmount = (option: PromisedAmount['option']) => {
-    if (option === 'customAmount') track('repaymentPromiseToPayPlanClickCustomAmount');
+  const selectAmount = (selected: PromisedAmount['option']) => {
+    if (selected === 'customAmount') track('repaymentPromiseToPayPlanClickCustomAmount');
     else track('repaymentPromiseToPayPlanClickDueAmount');
-    if (option !== amount?.option) {
-      setAmount({ option, value: option === 'dueAmount' ? ptpContract.totalAmount : typed });
-    }
+    setOption(selected);
   };
   const typeAmount = (value: Decimal | undefined) => {
     if (value) track('repaymentPromiseToPayPlanEnterCustomAmount');
     setTyped(value);
-    setAmount({ option: 'customAmount', value });
+    setOption('customAmount');
   };
 
   const submit = async (promiseDate: Temporal.PlainDateTime, promiseAmount: Decimal) => {

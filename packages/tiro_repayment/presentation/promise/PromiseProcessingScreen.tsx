@@ -1,25 +1,26 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useDependency, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showNotice } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { PromiseProgress } from '../../application/promise/PromiseProgress.ts';
 import { type PromiseProcessingArguments, RepaymentScreens } from '../../domain/screens.ts';
-import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
+import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 
 /** The back-end still decides on the promise. */
 export function PromiseProcessingScreen({ contractNumber, promisedDay }: PromiseProcessingArguments) {
   const core = useSarvoCore();
-  const { navigator } = core;
+  const { di, navigator } = core;
   const { entry, close } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
-  const repository = useDependency(RepaymentRepositoryToken);
-  const progress = useOwnBloc(() => new PromiseProgress(repository, contractNumber, promisedDay));
+  const progress = useOwnBloc(
+    () => new PromiseProgress(repaymentRepository(di), contractNumber, promisedDay),
+  );
   const { canLeave } = useBloc(progress);
   useBackGuard(() => false);
 

@@ -1,16 +1,16 @@
 import { asText } from 'kub_storage';
 import { err, ok } from 'neverthrow';
-import { useDependency } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useOrder } from 'sarvo_shared/once';
 import { CurrencyFormatter, Failure, mediumDate } from 'sarvo_shared_core';
 import { Temporal } from 'temporal-polyfill';
 import { isForDay, type PromiseToPay } from '../../domain/promise/PromiseToPay.ts';
-import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
+import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 import { L10nTiroRepayment as texts } from '../../l10n/L10nTiroRepayment.ts';
 
 /** Promises to pay for a contract, once. */
 export function usePromise(contractNumber: string) {
-  const repository = useDependency(RepaymentRepositoryToken);
+  const repository = repaymentRepository(useSarvoCore().di);
   return useOrder({
     operation: `promise to pay ${contractNumber}`,
     name: ({ promiseAmount, promiseDate }: PromiseToPay) =>

@@ -6,18 +6,18 @@ import { useSubscription } from 'sarvo_ui';
 import { type LoadedContent, useLoaded } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
 import { balanceChanges } from '../../infrastructure/balanceChanges.ts';
-import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
+import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 
 /** What the customer can pay for. It loads anew when a payment has arrived. */
 export function useContracts(): LoadedContent<readonly RepaymentContract[]> {
-  const repository = useDependency(RepaymentRepositoryToken);
+  const { di } = useSarvoCore();
   const identity = useDependency(IIdentityRepository);
   const contracts = useLoaded(async () => {
     const user = (await identity.currentUser()).unwrapOr(undefined);
     const isPerson = user && (user.accessLevel?.toLowerCase() === 'public' || isInsider(user));
     // Who is no customer of the lender yet has no contract to ask for.
-    return isPerson && !(await identity.userCuid()) ? ok([]) : repository.getContracts();
+    return isPerson && !(await identity.userCuid()) ? ok([]) : repaymentRepository(di).getContracts();
   });
-  useSubscription(balanceChanges(useSarvoCore().di), contracts.refresh);
+  useSubscription(balanceChanges(di), contracts.refresh);
   return contracts;
 }

@@ -1,7 +1,7 @@
 import { KubPlatform } from 'kub_platform';
 import { err, ok } from 'neverthrow';
 import { useEffect } from 'react';
-import { useDependency, useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
@@ -12,8 +12,8 @@ import { isPayable } from '../../../domain/contracts/isPayable.ts';
 import { isPossible } from '../../../domain/methods/isPossible.ts';
 import { RepaymentSettingsToken } from '../../../domain/RepaymentSettingsToken.ts';
 import { RepaymentScreens } from '../../../domain/screens.ts';
-import { RepaymentRepositoryToken } from '../../../infrastructure/RepaymentRepository.ts';
 import { repaymentEvents } from '../../../infrastructure/repaymentEvents.ts';
+import { repaymentRepository } from '../../../infrastructure/repaymentRepository.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { showConsent } from '../../widgets/showConsent.tsx';
 import { MethodSelectionView } from './MethodSelectionView.tsx';
@@ -65,12 +65,11 @@ export function RepaymentMethodSelectionScreen(opened: RepaymentMethodSelectionR
 
 /** Whoever comes from a product's pay button knows little of the contract: the back-end tells what is owed. */
 function useFullContract({ selectedContract, isFromPayNow }: RepaymentMethodSelectionRouteArgs) {
-  const navigator = useNavigator();
+  const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
-  const repository = useDependency(RepaymentRepositoryToken);
   const { value, isError } = useLoaded<RepaymentContract>(async () => {
     if (!isFromPayNow) return ok(selectedContract);
-    const contracts = await repository.getContracts();
+    const contracts = await repaymentRepository(di).getContracts();
     return contracts.andThen((all) => {
       const contract = all.find((other) => isSameContract(selectedContract, other));
       return contract ? ok(contract) : err('gone' as const);

@@ -1,23 +1,14 @@
 import { Decimal } from 'decimal.js';
 import { parseJson } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
-import { RepaymentApi } from 'selfcareapi/repayment';
 import { Temporal } from 'temporal-polyfill';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { contractNumberOf } from '../domain/contracts/contractNumberOf.ts';
-import { RepaymentRepository } from './RepaymentRepository.ts';
+import { repaymentRepository } from './repaymentRepository.ts';
 
 function open(reply: string, status = 200) {
-  const { client, backEnd } = testClient(() => ({ status, body: parseJson(reply) }));
-  const logger = recordingLogger();
-  const repository = new RepaymentRepository({
-    contracts: RepaymentApi.over(client),
-    promises: VnRepaymentPtpApi.over(client),
-    logger,
-  });
-  return { repository, backEnd, log: logger.lines };
+  const { di, backEnd, logger } = testServices(() => ({ status, body: parseJson(reply) }));
+  return { repository: repaymentRepository(di), backEnd, log: logger.lines };
 }
 
 const loan = (contractNumber: string, dueDate?: string) => ({ contractNumber, dueDate });
