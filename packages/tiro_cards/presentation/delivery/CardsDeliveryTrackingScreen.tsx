@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
-import { Screens } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import type { CardArguments } from '../../domain/screens.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
@@ -10,6 +9,7 @@ import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { backToCardsManagement } from '../actions/backToCardsManagement.ts';
 import { openActivation } from '../actions/openActivation.ts';
+import { useChat } from '../actions/useChat.ts';
 import { DeliveryView } from './DeliveryView.tsx';
 import { deliveryPages, notShipped } from './deliveryPages.ts';
 
@@ -19,6 +19,7 @@ export function CardsDeliveryTrackingScreen(opened: CardArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroCards);
+  const chat = useChat();
   const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
   const delivery = useLoaded(() => cardRepository(di).getDelivery({ contractNumber, pcid: card.pcid }));
   const { value, isLoading, reload } = delivery;
@@ -37,9 +38,10 @@ export function CardsDeliveryTrackingScreen(opened: CardArguments) {
             <DeliveryView
               delivery={it}
               refresh={{ onRefresh: reload, isLoading }}
+              chatText={chat.text}
               onChat={() => {
                 track(`creditCard${event}ClickChatWithUs`);
-                void navigator.pushTyped(Screens.ChatbotScreen);
+                chat.open();
               }}
               onActivate={() => {
                 track('creditCardDeliveredSuccessfullyClickActivateNow');

@@ -28,6 +28,7 @@ const delivery = (...codes: readonly string[]): StoryObj => ({
           })}
           onCards={act}
           onActivate={act}
+          chatText="Chat với chúng tôi"
           onChat={act}
           onStep={act}
           onCopy={act}

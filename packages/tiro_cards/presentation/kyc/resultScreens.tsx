@@ -2,10 +2,10 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { Mascot } from 'sarvo_ui_components';
-import { Screens } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
+import { useChat } from '../actions/useChat.ts';
 import { CardNotes, type CardText } from '../introduction/CardNotes.tsx';
 import { CardResultScreen } from '../results/CardResultScreen.tsx';
 
@@ -15,6 +15,7 @@ interface ResultProps {
   readonly subtitle: CardText;
   readonly picture?: ReactNode;
   readonly notes?: ComponentProps<typeof CardNotes>;
+  /** Offers the chat, and hears that the customer goes there. */
   readonly onChat?: () => void;
 }
 
@@ -22,16 +23,21 @@ interface ResultProps {
 function Result({ appBarTitle, title, subtitle, picture, notes, onChat }: ResultProps) {
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroCards);
+  const chat = useChat();
   const home = l10n.tiroCardsKycSuccessBackToHomepage;
   const goHome = () => void navigator.toMainScreen();
+  const goToChat = () => {
+    onChat?.();
+    chat.open();
+  };
   return (
     <CardResultScreen
       appBarTitle={l10n[appBarTitle]}
       customImage={picture ?? <Mascot pose="1star" size={136} />}
       title={l10n[title]}
       subtitle={l10n[subtitle]}
-      primaryButtonText={onChat ? l10n.tiroCardsDeliveryChatWithUs : home}
-      onPrimaryButtonPressed={onChat ?? goHome}
+      primaryButtonText={onChat ? chat.text : home}
+      onPrimaryButtonPressed={onChat ? goToChat : goHome}
       secondaryButtonText={onChat && home}
       onSecondaryButtonPressed={goHome}
       onBack={() => {}}
@@ -90,17 +96,13 @@ export const KycErrorScreen = () => (
 
 /** The call was held, but nobody knows yet what it has led to. */
 export function KycCommonErrorScreen({ contractNumber }: { readonly contractNumber: string }) {
-  const navigator = useNavigator();
   const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
   return (
     <Result
       appBarTitle="tiroCardsKycCommonErrorScreenTitle"
       title="tiroCardsKycCommonErrorTitle"
       subtitle="tiroCardsKycCommonErrorSubtitle"
-      onChat={() => {
-        track('creditCardCir17ErrorEncounteredChatWithUs');
-        void navigator.pushTyped(Screens.ChatbotScreen);
-      }}
+      onChat={() => track('creditCardCir17ErrorEncounteredChatWithUs')}
     />
   );
 }

@@ -25,6 +25,8 @@ export function showAssistant(core: SarvoCore, { isGuest, selectTab }: Assistant
   const { di, navigator } = core;
   const { assistantIconItems, assistantChipItems, warningZoneBlogCategoryId } = di.get(TiroHomeSettings);
   const { track } = trackingOf(di, dashboardEvents);
+  // Without one, the ways to reach the lender stand among the chips.
+  const hasChat = navigator.hasScreen(Screens.ChatbotScreen);
   const repay = () => void openRepayment(core);
   const actions: Partial<Record<AssistantItem, () => void>> = {
     contact: () => void navigator.pushTyped(Screens.ContactUsScreen),
@@ -41,7 +43,7 @@ export function showAssistant(core: SarvoCore, { isGuest, selectTab }: Assistant
   const assistant = (sheet: EntryHandle) => (
     <Assistant
       isGuest={isGuest}
-      iconItems={assistantIconItems}
+      iconItems={assistantIconItems.filter((item) => item !== 'chatbot' || hasChat)}
       chipItems={assistantChipItems}
       onItem={(item, trackingItem) => {
         track('homeVelmoraAssistantItemClick', { item: trackingItem });
