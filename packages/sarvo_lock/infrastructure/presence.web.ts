@@ -1,29 +1,21 @@
-import { randomUuid } from 'kub_platform';
+import { tabTasks } from 'kub_platform';
 import { fromEvent, Subject, throttleTime } from 'rxjs';
 import type { Presence } from '../domain/Presence.ts';
 
-/** Begins the name of what each open tab holds while it is in front. The browser takes it from one that crashes. */
-const inFront = 'sarvo_lock_in_front/';
+/** What an open tab is at while it is in front. */
+const inFront = 'in front';
 /** When a tab was last in front before another one. */
 const leftAt = 'tiro.lockLeftAt';
 
 export function watchPresence(): Presence {
-  const own = `${inFront}${randomUuid()}`;
   let isOpen = false;
   let leave: (() => void) | undefined;
   const follow = () => {
     const isHere = isOpen && document.visibilityState === 'visible';
     if (isHere === (leave !== undefined)) return;
-    if (leave) {
-      localStorage.setItem(leftAt, String(Date.now()));
-      leave();
-      leave = undefined;
-      return;
-    }
-    const left = new Promise<void>((resolve) => {
-      leave = resolve;
-    });
-    void navigator.locks.request(own, () => left);
+    if (leave) localStorage.setItem(leftAt, String(Date.now()));
+    leave?.();
+    leave = isHere ? tabTasks.begin(inFront) : undefined;
   };
   document.addEventListener('visibilitychange', follow);
 
@@ -31,10 +23,7 @@ export function watchPresence(): Presence {
   const activity = new Subject<void>();
   activity.pipe(throttleTime(1000)).subscribe(() => channel.postMessage(null));
 
-  const isInFrontElsewhere = async () => {
-    const { held = [] } = await navigator.locks.query();
-    return held.some(({ name }) => name?.startsWith(inFront) && name !== own);
-  };
+  const isInFrontElsewhere = async () => (await tabTasks.ofOthers())?.includes(inFront) === true;
   return {
     setOpen: (isNowOpen) => {
       isOpen = isNowOpen;
