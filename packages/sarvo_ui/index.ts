@@ -140,7 +140,6 @@ export { useFollowing } from './widgets/animation/useFollowing.ts';
 export { SimpleBadge } from './widgets/badges/SimpleBadge.tsx';
 export { ActionBelt, type IActionBeltItem } from './widgets/belt/ActionBelt.tsx';
 export { actionBeltLoadingItems } from './widgets/belt/actionBeltLoadingItems.tsx';
-export { CopyButton } from './widgets/buttons/CopyButton.tsx';
 export { FooterButton } from './widgets/buttons/FooterButton.tsx';
 export { HeadingButton } from './widgets/buttons/HeadingButton.tsx';
 export { HorizontalButtonsLayout } from './widgets/buttons/HorizontalButtonsLayout.tsx';

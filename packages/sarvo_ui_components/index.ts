@@ -9,6 +9,7 @@ export { SarvoAppBar } from './appbars/SarvoAppBar.tsx';
 export { SarvoFlexibleAppBar } from './appbars/SarvoFlexibleAppBar.tsx';
 export { AssistantChip } from './buttons/AssistantChip.tsx';
 export { CircularIconButton } from './buttons/CircularIconButton.tsx';
+export { CopyButton } from './buttons/CopyButton.tsx';
 export { circularBeltItem } from './buttons/circularBeltItem.tsx';
 export { PhoneBookButton } from './buttons/PhoneBookButton.tsx';
 export { SarvoImageCard } from './cards/SarvoImageCard.tsx';

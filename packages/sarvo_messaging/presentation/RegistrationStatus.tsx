@@ -2,8 +2,8 @@ import { ok } from 'neverthrow';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDependency } from 'sarvo_core';
-import { CopyButton, SarvoText, SecondaryButton, showSarvoToast, spacing, useColorTheme } from 'sarvo_ui';
-import { useLoaded } from 'sarvo_ui_components';
+import { SarvoText, SecondaryButton, spacing, useColorTheme } from 'sarvo_ui';
+import { CopyButton, useLoaded } from 'sarvo_ui_components';
 import { PushRegistrationToken } from '../services.ts';
 
 /** Whether the back-end knows by which token it reaches the customer here. */
@@ -43,11 +43,7 @@ const Copied = ({ label, text }: { readonly label: string; readonly text: string
       <SarvoText.subtitle1>{label}</SarvoText.subtitle1>
       <SarvoText.body2>{text}</SarvoText.body2>
     </View>
-    <CopyButton
-      label={label}
-      text={text}
-      onCopied={() => showSarvoToast({ isSuccess: true, message: `${label} copied to clipboard` })}
-    />
+    <CopyButton label={label} text={text} />
   </View>
 );
 

@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { CopyButton } from '../widgets/buttons/CopyButton.tsx';
+import { SarvoIconButton } from '../widgets/buttons/SarvoIconButton.tsx';
 import { SarvoIcon } from '../widgets/icons/SarvoIcon.tsx';
 import { ListDivider } from '../widgets/list/ListDivider.tsx';
 import { DescriptiveInfoListItem } from './DescriptiveInfoListItem.tsx';
@@ -13,7 +13,7 @@ const meta = { title: 'Kit/Details' } satisfies Meta;
 export default meta;
 
 const info = { infoTitle: 'Dư nợ gốc', infoText: 'Số tiền vay còn lại, chưa gồm lãi và phí.' };
-const copy = <CopyButton label="Số hợp đồng" text="3812345678" onCopied={() => {}} />;
+const copy = <SarvoIconButton icon="copy_outline" iconSize={24} label="Sao chép" onPressed={() => {}} />;
 
 export const Amounts: StoryObj = {
   render: () => (

@@ -1,16 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { formatDate, readDateTime } from 'sarvo_shared_core';
-import {
-  AssetSvgImage,
-  CopyButton,
-  radius,
-  SarvoIcon,
-  SarvoText,
-  SimpleChip,
-  showToast,
-  useColorTheme,
-} from 'sarvo_ui';
+import { AssetSvgImage, radius, SarvoIcon, SarvoText, SimpleChip, useColorTheme } from 'sarvo_ui';
+import { CopyButton } from 'sarvo_ui_components';
 import { type CardInfo, cardChipStatusOf, cardStateOf } from '../../domain/CardInfo.ts';
 import type { CardSecrets } from '../../domain/CardSecrets.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
@@ -36,13 +28,7 @@ export function CardFace({ card, secrets, onCopy }: CardFaceProps) {
   const ground = card.isVirtualCard ? 'virtualCard' : 'plasticCard';
   const copyButton = (copied: 'number' | 'cvv', label: string) =>
     secrets && (
-      <CopyButton
-        label={label}
-        text={secrets[copied]}
-        color={white}
-        onPressed={() => onCopy(copied)}
-        onCopied={() => showToast(l10n.tiroCardsCopied)}
-      />
+      <CopyButton label={label} text={secrets[copied]} color={white} onPressed={() => onCopy(copied)} />
     );
   const validTo = secrets && readDateTime(card.validTo);
   const expiry = validTo ? formatDate(validTo, 'MM/yy') : l10n.tiroCardsExpiredDateHidden;

@@ -1,15 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { longDate } from 'sarvo_shared_core';
-import {
-  CopyButton,
-  ExtendedInfoListItem,
-  Section,
-  SectionDivider,
-  SectionHeading,
-  showToast,
-} from 'sarvo_ui';
-import { InfoBody } from 'sarvo_ui_components';
+import { ExtendedInfoListItem, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
+import { CopyButton, InfoBody } from 'sarvo_ui_components';
 import type { CardDelivery } from '../../domain/CardDelivery.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { drawn } from '../pictures.ts';
@@ -20,7 +13,6 @@ interface DeliveryViewProps extends Pick<ComponentProps<typeof InfoBody>, 'refre
   readonly delivery: CardDelivery;
   readonly onCards: () => void;
   readonly onActivate: () => void;
-  readonly chatText: string;
   readonly onChat: () => void;
   readonly onStep: () => void;
   readonly onCopy: () => void;
@@ -31,13 +23,13 @@ export function DeliveryView({
   refresh,
   onCards,
   onActivate,
-  chatText,
   onChat,
   ...facts
 }: DeliveryViewProps) {
   const l10n = useL10n(L10nTiroCards);
   const { status } = delivery;
   const page = { customImage: drawn('delivery', 136), refresh };
+  const chat = l10n.tiroCardsDeliveryChatWithUs;
   if (!status) {
     return (
       <InfoBody
@@ -46,7 +38,7 @@ export function DeliveryView({
         subtitle={l10n.tiroCardsDeliveryCheckBackAgainLater}
         primaryButtonText={l10n.tiroCardsGoToManageCards}
         onPrimaryButtonPressed={onCards}
-        secondaryButtonText={chatText}
+        secondaryButtonText={chat}
         onSecondaryButtonPressed={onChat}
       />
     );
@@ -56,9 +48,9 @@ export function DeliveryView({
     <InfoBody
       {...page}
       title={l10n[deliveryPages[status].title]}
-      primaryButtonText={isThere ? l10n.tiroCardsDeliveryActiveNow : chatText}
+      primaryButtonText={isThere ? l10n.tiroCardsDeliveryActiveNow : chat}
       onPrimaryButtonPressed={isThere ? onActivate : onChat}
-      secondaryButtonText={isThere ? chatText : undefined}
+      secondaryButtonText={isThere ? chat : undefined}
       onSecondaryButtonPressed={onChat}
     >
       <Facts delivery={delivery} note={l10n[deliveryPages[status].note]} {...facts} />
@@ -88,7 +80,6 @@ function Facts({ delivery, note, onStep, onCopy }: FactsProps) {
               label={l10n.tiroCardsDeliveryTrackingNumber}
               text={trackingNumber}
               onPressed={onCopy}
-              onCopied={() => showToast(l10n.tiroCardsCopied)}
             />
           }
         />

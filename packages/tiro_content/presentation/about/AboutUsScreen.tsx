@@ -6,8 +6,8 @@ import { IIdentityRepository } from 'sarvo_auth';
 import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
-import { CopyButton, ListDivider, SarvoSnackBar, SarvoText, spacing } from 'sarvo_ui';
-import { LoadedPart, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import { ListDivider, SarvoSnackBar, SarvoText, spacing } from 'sarvo_ui';
+import { CopyButton, LoadedPart, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
@@ -38,9 +38,7 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
     di.get(GlobalTrackingProperties).isInsider = true;
     SarvoSnackBar.show(L10nTiroContent.insiderSuccessMessage);
   };
-  const tellCopied = () => SarvoSnackBar.show(l10n.copiedToClipboard);
-  const copyButton = (label: string, text: string) =>
-    isStaff && <CopyButton label={label} text={text} onCopied={tellCopied} />;
+  const copyButton = (label: string, text: string) => isStaff && <CopyButton label={label} text={text} />;
   return (
     <SarvoScaffold
       testID="__aboutUsScreen__"

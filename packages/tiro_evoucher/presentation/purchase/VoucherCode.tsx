@@ -3,9 +3,8 @@ import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useDependency, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { Logger, mediumDate, toLocal, useFeatureFlag } from 'sarvo_shared_core';
+import { Logger, mediumDate, useFeatureFlag } from 'sarvo_shared_core';
 import {
-  CopyButton,
   chipThemes,
   Figure,
   radius,
@@ -16,6 +15,7 @@ import {
   TertiaryButton,
   useColorTheme,
 } from 'sarvo_ui';
+import { CopyButton } from 'sarvo_ui_components';
 import type { EVoucherPurchased } from '../../domain/EVoucher.ts';
 import { saveCode } from '../../infrastructure/saveCode';
 import { L10nTiroEvoucher } from '../../l10n/L10nTiroEvoucher.ts';
@@ -32,7 +32,7 @@ export function VoucherCode({ purchased }: VoucherCodeProps) {
   const canSave = useFeatureFlag('us_88974_screenshot_voucher_code');
   const area = useRef<ViewInstance>(null);
   const { product, code, validTo, isExpired } = purchased;
-  const validity = l10n.tiroEvoucherValidUntil(mediumDate(toLocal(validTo)));
+  const validity = l10n.tiroEvoucherValidUntil(mediumDate(validTo));
   const saving = useOwnBloc(
     () =>
       new Submission(async () => {
@@ -58,11 +58,7 @@ export function VoucherCode({ purchased }: VoucherCodeProps) {
               {code}
             </Figure>
           </View>
-          <CopyButton
-            label={l10n.tiroEvoucherPaymentSummaryDetailsYourVoucherCode}
-            text={code}
-            onCopied={() => showToast(l10n.tiroEvoucherPaymentSummaryDetailsCopiedSuccessfully)}
-          />
+          <CopyButton label={l10n.tiroEvoucherPaymentSummaryDetailsYourVoucherCode} text={code} />
         </View>
         <SarvoText.body2>{validity}</SarvoText.body2>
         {isExpired && <SimpleChip theme={chipThemes.grey} label={l10n.tiroEvoucherMyVoucherExpired} />}

@@ -8,10 +8,9 @@ import {
   SectionDivider,
   SectionHeading,
 } from 'sarvo_ui';
-import { Mascot, StickyFooterShadow } from 'sarvo_ui_components';
+import { CopyButton, Mascot, StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
-import { CopyButton } from '../widgets/CopyButton.tsx';
 
 interface ReceiptViewProps extends RepaymentTransactionSuccessRouteArgs {
   readonly phoneNumber: string;

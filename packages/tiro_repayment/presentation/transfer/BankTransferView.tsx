@@ -1,11 +1,11 @@
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
+import { CurrencyFormatter, mediumDate } from 'sarvo_shared_core';
 import { ExtendedInfoListItem, Section, SectionHeading } from 'sarvo_ui';
+import { CopyButton } from 'sarvo_ui_components';
 import type { CollectionAccount } from 'tiro_config';
 import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
-import { CopyButton } from '../widgets/CopyButton.tsx';
 import { TransferPage } from './TransferPage.tsx';
 
 interface BankTransferViewProps {
@@ -25,7 +25,7 @@ export function BankTransferView(props: BankTransferViewProps) {
     <TransferPage
       heading={l10n.repaymentContractInformation}
       amount={[l10n.repaymentTotalAmount, amount ? CurrencyFormatter.formatCurrency(amount) : '']}
-      dueDate={[l10n.repaymentDueDate, dueDate ? mediumDate(toLocal(dueDate)) : '']}
+      dueDate={[l10n.repaymentDueDate, dueDate ? mediumDate(dueDate) : '']}
       contract={contract}
       onDone={onDone}
     >

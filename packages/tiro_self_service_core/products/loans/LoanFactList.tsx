@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { CopyButton, ExtendedInfoListItem, ListDivider, SarvoSnackBar } from 'sarvo_ui';
+import { ExtendedInfoListItem, ListDivider } from 'sarvo_ui';
+import { CopyButton } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import type { LoanDetail } from './LoanDetail.ts';
 import { loanFacts, mainFacts, notedFacts } from './loanFacts.ts';
@@ -17,8 +18,6 @@ interface LoanFactListProps {
 export function LoanFactList({ loan, isShort = false }: LoanFactListProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const hasNotes = useFeatureFlag(noteFlag);
-  const tellCopied = () =>
-    SarvoSnackBar.show(l10n.copiedToClipboard, { testID: '__detailScreenSnackbarCopiedToClipboard__' });
   const facts = loanFacts(loan).filter(({ id }) => !isShort || mainFacts.includes(id));
   return facts.map(({ id, label, value }, index) => (
     <Fragment key={id}>
@@ -32,9 +31,7 @@ export function LoanFactList({ loan, isShort = false }: LoanFactListProps) {
             infoText: l10n.vasNotIncludedDescription,
           })}
         iconButton={
-          id === 'number' && loan.contractNumber ? (
-            <CopyButton label={label} text={value} onCopied={tellCopied} />
-          ) : undefined
+          id === 'number' && loan.contractNumber ? <CopyButton label={label} text={value} /> : undefined
         }
       />
     </Fragment>

@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useColorTheme } from '../../themes/ColorTheme.tsx';
-import type { Color } from '../../themes/colors.ts';
-import { spacing } from '../../themes/layout.ts';
-import { useControlNames } from '../../utils/useControlNames.ts';
-import { SarvoIconButton } from './SarvoIconButton.tsx';
+import { type Color, SarvoIconButton, spacing, useColorTheme, useControlNames } from 'sarvo_ui';
+import { copyText } from './copyText.ts';
 
 interface CopyButtonProps {
   /** What is copied, in words. */
@@ -12,18 +9,15 @@ interface CopyButtonProps {
   /** That of links when left out. */
   readonly color?: Color;
   readonly onPressed?: () => void;
-  /** Says so. A browser may refuse. */
-  readonly onCopied: () => void;
 }
 
-/** Puts a text on the clipboard. For the end of a row. */
-export function CopyButton({ label, text, color, onPressed, onCopied }: CopyButtonProps) {
+/** Puts a text on the clipboard, and says so. For the end of a row. */
+export function CopyButton({ label, text, color, onPressed }: CopyButtonProps) {
   const names = useControlNames();
   const { primary } = useColorTheme();
-  const copy = async () => {
+  const copy = () => {
     onPressed?.();
-    const { setStringAsync } = await import('expo-clipboard');
-    if (await setStringAsync(text)) onCopied();
+    void copyText(text);
   };
   return (
     <View style={styles.copy}>
@@ -32,7 +26,7 @@ export function CopyButton({ label, text, color, onPressed, onCopied }: CopyButt
         iconSize={24}
         color={color ?? primary}
         label={`${names.copy}: ${label}`}
-        onPressed={() => void copy()}
+        onPressed={copy}
       />
     </View>
   );
