@@ -18,8 +18,7 @@ import { GoldenFooForm } from './GoldenFooForm.tsx';
 export function GoldenFooEditScreen({ id, phoneNumber, dateTime, amount }: GoldenFooEditRouteArguments) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroGolden);
-  const [repository] = useState(() => goldenFooRepository(di));
-  const stored = useLoaded(() => repository.getFooModel(id));
+  const stored = useLoaded(() => goldenFooRepository(di).getFooModel(id));
   const given = { id, phoneNumber, dateTime, amount: amount === undefined ? undefined : new Decimal(amount) };
   return (
     <SarvoScaffold

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, mediumDate } from 'sarvo_shared_core';
@@ -12,8 +12,7 @@ import { L10nTiroGolden } from '../l10n/L10nTiroGolden.ts';
 export function GoldenFooListScreen() {
   const { di, navigator } = useSarvoCore();
   const { goldenFooListScreenTitle } = useL10n(L10nTiroGolden);
-  const [repository] = useState(() => goldenFooRepository(di));
-  const list = usePaged(repository.getFoos, '');
+  const list = usePaged(goldenFooRepository(di).getFoos, '');
 
   const drawRow = useCallback(
     ({ id, phoneNumber = '', dateTime, amount }: GoldenFoo) => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -17,8 +16,7 @@ export function GoldenFooViewScreen({ id }: GoldenFooViewRouteArguments) {
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroGolden);
   const { track } = useTracking(goldenEvents);
-  const [repository] = useState(() => goldenFooRepository(di));
-  const foo = useLoaded(() => repository.getFooModel(id));
+  const foo = useLoaded(() => goldenFooRepository(di).getFooModel(id));
 
   const edit = () => {
     track('goldenFooEditClick');

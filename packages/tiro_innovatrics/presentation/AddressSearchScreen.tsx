@@ -24,9 +24,11 @@ export function AddressSearchScreen({ title, addressType, address }: AddressSear
   const l10n = useL10n(L10nTiroInnovatrics);
   const { grey7 } = useColorTheme();
   const { close } = useEntry();
-  const [places] = useState(() => placesRepository(di));
   const [filter, setFilter] = useState('');
-  const list = usePaged((page) => places.search({ addressType, address, filter, page }), filter);
+  const list = usePaged(
+    (page) => placesRepository(di).search({ addressType, address, filter, page }),
+    filter,
+  );
   const choose = ({ place, postOffice }: ListedPlace) => close({ place, postOffice } satisfies FoundPlace);
   return (
     <SarvoScaffold

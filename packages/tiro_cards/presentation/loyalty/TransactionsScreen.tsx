@@ -11,11 +11,10 @@ import { TransactionsView } from './TransactionsView.tsx';
 /** All that has earned points, or that has spent them, in a period of the customer's choice. */
 export function TransactionsScreen({ contractNumber, transactionType }: TransactionsArguments) {
   const { di, navigator } = useSarvoCore();
-  const [repository] = useState(() => loyaltyRepository(di));
   const [period, setPeriod] = useState<TransactionsPeriod>();
   const list = usePaged(async () => {
     const filter = filterOf(period, now().toPlainDate());
-    const found = await repository.getTransactions(contractNumber, transactionType, filter);
+    const found = await loyaltyRepository(di).getTransactions(contractNumber, transactionType, filter);
     return found.map((items) => ({ items, isLast: true }));
   }, JSON.stringify(period));
   const chooseRange = async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
@@ -32,7 +31,7 @@ import { useReadingDepth } from './useReadingDepth.ts';
 export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
   const { di } = useSarvoCore();
   const names = useControlNames();
-  const [blogs] = useState(() => blogsRepository(di));
+  const blogs = blogsRepository(di);
   const content = useLoaded(async () => {
     const [post, related] = await Promise.all([blogs.getBlogPost(blogId), blogs.getRelatedBlogPosts(blogId)]);
     return post.map((value) => ({ post: value, related: related.unwrapOr([]) }));

@@ -31,14 +31,13 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { backgroundGrey, backgroundGreyLight } = useColorTheme();
-  const [blogs] = useState(() => blogsRepository(di));
   const [category, setCategory] = useState(initialCategoryId);
   const [search, setSearch] = useState('');
   // Without them there is still the whole list.
   const { value: categories } = useLoaded(() => di.get(IEnumerationsRepository).getBlogPostsCategories());
   const list = usePaged(
     (page) =>
-      blogs.getBlogPosts({
+      blogsRepository(di).getBlogPosts({
         page,
         search,
         onlyFavourites: category === favourites,

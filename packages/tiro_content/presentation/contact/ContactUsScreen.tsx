@@ -21,8 +21,7 @@ import { ObsoleteContactUsScreen } from './ObsoleteContactUsScreen.tsx';
 function ContactUsScreen() {
   const { di } = useSarvoCore();
   const { menuContactUs } = useL10n(L10nTiroContent);
-  const [contacts] = useState(() => contactUsRepository(di));
-  const channels = useLoaded(contacts.getCommunicationChannels);
+  const channels = useLoaded(contactUsRepository(di).getCommunicationChannels);
   const { track } = useTracking(contentEvents);
   useOnOpened(() => track('contactUsScreenView'));
   useOnTurnedBack(() => track('contactUsGoBackClick'));

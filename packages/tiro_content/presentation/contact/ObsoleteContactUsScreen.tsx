@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -30,9 +30,8 @@ export function ObsoleteContactUsScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const hasChatbot = useHasChat();
-  const [documents] = useState(() => documentsRepository(di));
   // The contacts are there without it.
-  const { value: grievance } = useLoaded(() => documents.getDocumentById('grievance-policy'));
+  const { value: grievance } = useLoaded(() => documentsRepository(di).getDocumentById('grievance-policy'));
   const { website, email, hotlines } = di.get(MarketSettings).contact;
   const siteName = new URL(website).host;
 

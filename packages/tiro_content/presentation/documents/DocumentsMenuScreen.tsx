@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { getFormattedAnalyticsText } from 'sarvo_shared_core';
@@ -18,8 +17,7 @@ export function DocumentsMenuScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { primary } = useColorTheme();
-  const [repository] = useState(() => documentsRepository(di));
-  const documents = useLoaded(repository.getUserProfileDocuments);
+  const documents = useLoaded(documentsRepository(di).getUserProfileDocuments);
   const open = (document: UserDocument) => {
     di.get(TiroTrackingServiceToken).trackClickEvent({
       category: 'user_action_documents',

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { type TextKey, useL10n } from 'sarvo_l10n';
@@ -35,9 +34,8 @@ export function FixedDocumentScreen({ type, showCloseButton }: FixedDocumentScre
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { close } = useEntry();
-  const [repository] = useState(() => documentsRepository(di));
   const [key, title] = documents[type];
-  const content = useLoaded(() => repository.getDocumentById(key));
+  const content = useLoaded(() => documentsRepository(di).getDocumentById(key));
   return (
     <SarvoScaffold
       testID="__fixedDocumentScreen__"

@@ -11,9 +11,8 @@ import { faqRows } from './faqRows.ts';
 /** Searches the questions of one topic, on the device. */
 export function FaqCategorySearchScreen({ topicId }: FaqCategorySearchArguments) {
   const { di, navigator } = useSarvoCore();
-  const [documents] = useState(() => documentsRepository(di));
   const [search, setSearch] = useState('');
-  const faqs = useLoaded(() => documents.getFaqDocuments(topicId));
+  const faqs = useLoaded(() => documentsRepository(di).getFaqDocuments(topicId));
   const { track } = useTracking(contentEvents);
   useOnOpened(() => track('faqCategorySearchScreenView'));
   const has = (text: string) => text.toLowerCase().includes(search.toLowerCase());

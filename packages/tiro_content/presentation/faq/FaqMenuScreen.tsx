@@ -16,7 +16,7 @@ import { faqRows } from './faqRows.ts';
 export function FaqMenuScreen() {
   const { di } = useSarvoCore();
   const { menuFaq } = useL10n(L10nTiroContent);
-  const [documents] = useState(() => documentsRepository(di));
+  const documents = documentsRepository(di);
   const categories = useLoaded(documents.getFaqCategories);
   return (
     <SarvoScaffold

@@ -37,7 +37,7 @@ export function FaqSearchScreen() {
 
 function Results({ search }: { readonly search: string }) {
   const { di, navigator } = useSarvoCore();
-  const [documents] = useState(() => documentsRepository(di));
+  const documents = documentsRepository(di);
   const { track } = useTracking(contentEvents);
   const found = useLoaded(async () => {
     const [faqs, topics] = await Promise.all([

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoIconButton } from 'sarvo_ui';
@@ -16,8 +15,7 @@ import { faqRows } from './faqRows.ts';
 export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
   const { di, navigator } = useSarvoCore();
   const { faqSearchHint } = useL10n(L10nTiroContent);
-  const [documents] = useState(() => documentsRepository(di));
-  const faqs = useLoaded(() => documents.getFaqDocuments(subCategoryId));
+  const faqs = useLoaded(() => documentsRepository(di).getFaqDocuments(subCategoryId));
   const { track } = useTracking(contentEvents);
   const topic = { topic: subCategoryId };
   useOnOpened(() => track('faqCategoryScreenView', topic));

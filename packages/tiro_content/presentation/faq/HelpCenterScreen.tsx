@@ -2,7 +2,6 @@ import { useTracking } from 'tiro_tracking';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { documentsRepository, type FaqTopic } from '../../infrastructure/documentsRepository.ts';
 import '../pictures.ts';
-import { useState } from 'react';
 import { useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
@@ -27,7 +26,7 @@ import { faqRows } from './faqRows.ts';
 export function HelpCenterScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
-  const [documents] = useState(() => documentsRepository(di));
+  const documents = documentsRepository(di);
   const topFaqs = useLoaded(documents.getTopFaqs);
   const topics = useLoaded(documents.getFaqTopCategories);
   const { track } = useTracking(contentEvents);

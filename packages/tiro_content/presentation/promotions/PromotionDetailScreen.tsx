@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -27,7 +27,7 @@ import { PromotionHeaderCard, Validity } from './PromotionHeaderCard.tsx';
 export function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {
   const { di, navigator } = useSarvoCore();
   const { promotionsGetStarted } = useL10n(L10nTiroContent);
-  const [promotions] = useState(() => promotionsRepository(di));
+  const promotions = promotionsRepository(di);
   const content = useLoaded(async () => {
     const [promotion, related] = await Promise.all([
       promotions.getPromoById(promoId),

@@ -28,13 +28,12 @@ export function PromotionsScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { backgroundGreyLight } = useColorTheme();
-  const [promotions] = useState(() => promotionsRepository(di));
   const [category, setCategory] = useState(all);
   const hasCategories = useFeatureFlag('us_76983_promos_display_categories');
   // Without them there is still the whole list.
   const { value: categories } = useLoaded(() => di.get(IEnumerationsRepository).getPromosCategories());
   const list = usePaged(
-    (page) => promotions.getPromos(category === all ? undefined : category, page),
+    (page) => promotionsRepository(di).getPromos(category === all ? undefined : category, page),
     category,
   );
   const { track } = useTracking(contentEvents);

@@ -1,7 +1,6 @@
 import type { FormElement } from 'dynamic_forms';
 import { FormRenderer } from 'dynamic_forms/rendering';
 import { errAsync } from 'neverthrow';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -33,7 +32,7 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
   const announcement = message as PushMessage | undefined;
   // Empty where it names none.
   const id = opened?.id ?? announcement?.data?.inboxItemId ?? '';
-  const [repository] = useState(() => inboxRepository(di));
+  const repository = inboxRepository(di);
   const content = useLoaded(async () => {
     if (id === '') return errAsync(Failure('unexpected'));
     const reply = await repository.getInboxMessage(id);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useLoaded } from 'sarvo_ui_components';
 import type { DocumentTypeItem } from '../../domain/cards/CardReading.ts';
@@ -14,8 +14,7 @@ interface CardSelectionProps {
 /** The back-end says which kinds of documents it takes. */
 export function CardSelection({ isBypassed, onSelected }: CardSelectionProps) {
   const { di } = useSarvoCore();
-  const [repository] = useState(() => idCardRepository(di));
-  const types = useLoaded(() => repository.getDocumentType());
+  const types = useLoaded(() => idCardRepository(di).getDocumentType());
   const first = isBypassed && types.value && (types.value.documents[0] ?? usualCard);
   const skip = useEffectEvent(onSelected);
   useEffect(() => {

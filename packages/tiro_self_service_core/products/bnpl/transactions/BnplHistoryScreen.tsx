@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { ContractsRouteArgs } from 'tiro_domain';
@@ -12,12 +11,11 @@ import { BnplTransactionRow } from './BnplTransactionRow.tsx';
 export function BnplHistoryScreen({ accountNumber }: ContractsRouteArgs) {
   const { di } = useSarvoCore();
   const { transactionHistory } = useL10n(L10nTiroSelfService);
-  const [repository] = useState(() => bnplRepository(di));
   return (
     <HistoryScreen<BnplTransaction>
       title={transactionHistory}
       accountNumber={accountNumber}
-      load={(_page, last) => repository.getTransactions(accountNumber, { last })}
+      load={(_page, last) => bnplRepository(di).getTransactions(accountNumber, { last })}
       renderItem={(transaction) => <BnplTransactionRow {...{ accountNumber, transaction }} />}
       screenName="bnpl_transactions_history"
       testID="__bnplTransactionsHistoryScreen__"

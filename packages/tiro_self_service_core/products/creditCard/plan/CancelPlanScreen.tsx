@@ -1,5 +1,4 @@
 import { ok } from 'neverthrow';
-import { useState } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ExtendedInfoListItem, Section, SectionHeading } from 'sarvo_ui';
@@ -22,7 +21,7 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
   const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroSelfService);
-  const [repository] = useState(() => creditCardRepository(di));
+  const repository = creditCardRepository(di);
   const isDone = () => repository.isTransferredBack(accountNumber, installmentPlanId);
   // None of a plan that is given up already, perhaps in another tab.
   const simulation = useLoaded<CreditCardTransferBackSimulation | undefined>(async () => {

@@ -18,7 +18,7 @@ export function ConvertScreen({ accountNumber, transaction }: CreditCardTransact
   const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroSelfService);
-  const [repository] = useState(() => creditCardRepository(di));
+  const repository = creditCardRepository(di);
   const [term, setTerm] = useState<number>();
   const quotes = useLoaded(() => repository.getInstallmentQuotes(accountNumber, transaction));
   const order = usePlanOrder({

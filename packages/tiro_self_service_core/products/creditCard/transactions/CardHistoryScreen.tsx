@@ -108,5 +108,5 @@ export function CardAuthorizationsScreen({ accountNumber }: ContractsRouteArgs) 
 
 function useRepository() {
   const { di } = useSarvoCore();
-  return useState(() => creditCardRepository(di))[0];
+  return creditCardRepository(di);
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { shortTime } from 'sarvo_shared_core';
@@ -136,5 +135,5 @@ function Authorizations({ accountNumber }: ContractsRouteArgs) {
 
 function useRepository() {
   const { di } = useSarvoCore();
-  return useState(() => emiRepository(di))[0];
+  return emiRepository(di);
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { HeadingButton, SectionDivider, SectionHeading } from 'sarvo_ui';
@@ -84,5 +83,5 @@ function useHistoryOf(name: 'transactions' | 'autorizations') {
       label: `lumar_${name}_active`,
     }),
   );
-  return useState(() => lumarRepository(di))[0];
+  return lumarRepository(di);
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { ContractsRouteArgs } from 'tiro_domain';
@@ -16,7 +15,7 @@ export function VastroHistoryScreen({ accountNumber }: ContractsRouteArgs) {
   const { transactionHistory } = useL10n(L10nTiroSelfService);
   const { track } = useProductTracking('vastro', accountNumber);
   useOnOpened(() => track('vastroTransactionHistoryView'));
-  const [repository] = useState(() => vastroRepository(di));
+  const repository = vastroRepository(di);
   return (
     <HistoryScreen<VastroTransaction>
       title={transactionHistory}
