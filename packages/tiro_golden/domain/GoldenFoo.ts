@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import { record } from 'sarvo_bloc';
-import { type DateTime, now, toLocal } from 'sarvo_shared_core';
+import { type DateTime, now } from 'sarvo_shared_core';
 
 export interface GoldenFoo {
   /** None for the one that is kept on the device. */
@@ -16,4 +16,4 @@ export const isPhoneNumber = (text: string) => /^0\d{9}$/.test(text);
 
 /** Whether there are three days left until then. */
 export const isLateEnough = (dateTime: DateTime) =>
-  now().toPlainDate().until(toLocal(dateTime).toPlainDate()).days >= 3;
+  now().toPlainDate().until(dateTime.toPlainDate()).days >= 3;

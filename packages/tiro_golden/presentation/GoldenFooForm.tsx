@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { View } from 'react-native';
 import { L10nSarvoAuth } from 'sarvo_auth/texts';
 import { Messages, useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, now, type PhoneNumberConfig, toLocal } from 'sarvo_shared_core';
+import { CurrencyFormatter, now, type PhoneNumberConfig } from 'sarvo_shared_core';
 import { FooterButton, SarvoIconButton, spacing, useController } from 'sarvo_ui';
 import { InputDate, NumberTextField, PhoneTextField, StickyFooterShadow } from 'sarvo_ui_components';
 import { type GoldenFoo, isPhoneNumber } from '../domain/GoldenFoo.ts';
@@ -35,7 +35,7 @@ export function GoldenFooForm(props: GoldenFooFormProps) {
             label="DateTime"
             firstDate={today}
             lastDate={today.add({ days: 100 })}
-            selectedDate={dateTime && toLocal(dateTime).toPlainDate()}
+            selectedDate={dateTime?.toPlainDate()}
             onChanged={(date) => onChanged({ dateTime: date.toPlainDateTime() })}
           />
           <PhoneTextField

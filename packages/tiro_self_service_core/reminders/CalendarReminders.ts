@@ -1,5 +1,5 @@
 import { doubleTapMilliseconds, token } from 'sarvo_core';
-import { type DateTime, type Logger, toLocal } from 'sarvo_shared_core';
+import type { DateTime, Logger } from 'sarvo_shared_core';
 import type { TiroTrackingService } from 'tiro_tracking';
 import type { IDeviceCalendar } from './IDeviceCalendar.ts';
 
@@ -58,7 +58,7 @@ export class CalendarReminders {
       this.#track('click', 'overlay_click', `permission_calender_${isGranted ? 'allow' : 'deny'}`);
     }
     if (!isGranted) return 'noPermission';
-    const day = toLocal(date).toPlainDate();
+    const day = date.toPlainDate();
     return (await calendar.addEvent({ title, day, isMonthly })) ?? 'notAdded';
   }
 

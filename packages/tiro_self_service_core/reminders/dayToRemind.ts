@@ -7,7 +7,6 @@ export const daysBefore = (dueDate: DateTime): DateTime => toLocal(dueDate).subt
 /** Six days before a payment; the last day for it where those are over. None once it is past due. */
 export function dayToRemind(dueDate: DateTime | undefined, today: DateTime = now()): DateTime | undefined {
   if (dueDate === undefined) return undefined;
-  const isToCome = (day: DateTime) =>
-    Temporal.PlainDate.compare(toLocal(day).toPlainDate(), toLocal(today).toPlainDate()) >= 0;
+  const isToCome = (day: DateTime) => Temporal.PlainDate.compare(day.toPlainDate(), today.toPlainDate()) >= 0;
   return [daysBefore(dueDate), dueDate].find(isToCome);
 }

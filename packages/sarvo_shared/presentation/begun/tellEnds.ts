@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { debounceTime, firstValueFrom, startWith } from 'rxjs';
 import { inTurn, wait } from 'sarvo_bloc';
 import type { SarvoCore, SarvoNavigator } from 'sarvo_core';
-import { instantAt, longDate, toLocal } from 'sarvo_shared_core';
+import { instantAt, longDate } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { IAppLock } from '../../domain/IAppLock.ts';
 import { type Begun, BegunStoreToken, isOpen, longestWait } from '../../infrastructure/begun/BegunStore.ts';
@@ -118,7 +118,7 @@ export async function tellDone(core: Core, name: string): Promise<void> {
 
 /** How it ended, and what it was. */
 export function endOf({ name, at, end, mayRepeat }: Begun) {
-  const time = longDate(toLocal(instantAt(at)));
+  const time = longDate(instantAt(at));
   const [title, text] = {
     done: [texts.onceCarriedOutTitle, texts.onceDoneText(time)] as const,
     notDone: [texts.onceRefusedTitle, texts.onceRefusedText(time)] as const,

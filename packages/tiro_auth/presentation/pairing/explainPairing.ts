@@ -1,7 +1,7 @@
 import type { VindarIdentifierPairingResult } from 'identityapi/pairing';
 import type { VindarIdentifierPairingFailure } from 'sarvo_auth';
 import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
-import { longDate, toLocal } from 'sarvo_shared_core';
+import { longDate } from 'sarvo_shared_core';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import {
   onAuthComplete,
@@ -19,7 +19,7 @@ export async function explainPairingFailure(
 ): Promise<void> {
   if (failure.case === 'unexpected') return void (await showAuthDialog(core, 'unexpectedError'));
   const isRead = await choose(core.navigator, {
-    title: L10nTiroAuth.vindarPairingLockedDialog(longDate(toLocal(failure.lockedUntil))),
+    title: L10nTiroAuth.vindarPairingLockedDialog(longDate(failure.lockedUntil)),
     testID: '__vindarPairingLockedDialog__',
     primary: ['ok', L10nTiroAuth.okGotIt, '__vindarPairingLockedDialogButton__'],
     dismissible: false,

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, byStatus } from 'sarvo_http';
-import { Failure, formatDate, Logger, parseDateTime, toLocal } from 'sarvo_shared_core';
+import { Failure, formatDate, Logger, parseDateTime } from 'sarvo_shared_core';
 import {
   type DdmDetails,
   DirectDebitApi,
@@ -58,7 +58,7 @@ export function mandateRepository(di: ServiceLocator) {
 export type MandateRepository = ReturnType<typeof mandateRepository>;
 
 /** Days as they stand in the mandate, wherever the customer is. */
-const toDay = (text: string | undefined) => text && formatDate(toLocal(parseDateTime(text)), 'dd/MM/yyyy');
+const toDay = (text: string | undefined) => text && formatDate(parseDateTime(text), 'dd/MM/yyyy');
 
 /** For mandates without an end. */
 const lastDay = '31/12/2099';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { mediumDate, toLocal } from 'sarvo_shared_core';
+import { mediumDate } from 'sarvo_shared_core';
 import { Alert, DayDivider, GrowingList, ListItemRow } from 'sarvo_ui';
 import {
   LoadedView,
@@ -103,7 +103,7 @@ function EVoucherMyVoucherItem({ purchased }: { readonly purchased: EVoucherPurc
     <ListItemRow
       title={product.name}
       titleMaxLines={2}
-      subtitle={`${product.merchant.name}\n${l10n.tiroEvoucherValidUntil(mediumDate(toLocal(validTo)))}`}
+      subtitle={`${product.merchant.name}\n${l10n.tiroEvoucherValidUntil(mediumDate(validTo))}`}
       subtitleMaxLines={3}
       leading={<Thumbnail imageUrl={product.imageUrl} />}
       showArrow

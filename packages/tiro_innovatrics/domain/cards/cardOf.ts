@@ -1,8 +1,8 @@
-import { type DateTime, toLocal } from 'sarvo_shared_core';
+import type { DateTime } from 'sarvo_shared_core';
 import type { IdCardFormModel } from 'tiro_domain';
 import type { DocumentOcrResponse } from './CardReading.ts';
 
-const dateOf = (value: DateTime | undefined) => value && toLocal(value).toPlainDate();
+const dateOf = (value: DateTime | undefined) => value?.toPlainDate();
 
 /** What the customer gets to see of a reading. Where they live stands on no card. */
 export function cardOf(reading: DocumentOcrResponse): IdCardFormModel {

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { type DateTime, now, toLocal } from 'sarvo_shared_core';
+import { type DateTime, now } from 'sarvo_shared_core';
 import { InputDate } from 'sarvo_ui_components';
 
 interface PastDateInputProps
@@ -19,9 +19,9 @@ export function PastDateInput({ value, limit, onChanged, ...field }: PastDateInp
   return (
     <InputDate
       {...field}
-      firstDate={limit ? toLocal(limit).toPlainDate().add({ days: 1 }) : today.subtract({ days: 36_500 })}
+      firstDate={limit ? limit.toPlainDate().add({ days: 1 }) : today.subtract({ days: 36_500 })}
       lastDate={today.subtract({ days: 1 })}
-      selectedDate={value && toLocal(value).toPlainDate()}
+      selectedDate={value?.toPlainDate()}
       onChanged={(date) => onChanged(date.toPlainDateTime())}
     />
   );

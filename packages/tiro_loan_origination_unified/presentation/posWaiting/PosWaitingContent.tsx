@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { type DateTime, mediumDate, toLocal } from 'sarvo_shared_core';
+import { type DateTime, mediumDate } from 'sarvo_shared_core';
 import {
   ListDivider,
   MainHeading,
@@ -35,7 +35,7 @@ interface PosWaitingContentProps {
 export function PosWaitingContent(props: PosWaitingContentProps) {
   const { posInfo, visitDate, documents, qrData, applicationCode, onShowPartnerStores } = props;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
-  const date = visitDate && mediumDate(toLocal(visitDate));
+  const date = visitDate && mediumDate(visitDate);
   return (
     <View>
       <View style={styles.picture}>

@@ -1,5 +1,5 @@
 import { changeOf, type ValueChange } from 'dynamic_forms';
-import { type DateTime, toLocal } from 'sarvo_shared_core';
+import type { DateTime } from 'sarvo_shared_core';
 import { CodeValueModel, type IdCardFormModel, type PostalAddress } from 'tiro_domain';
 import type { Address } from '../elements/Address.ts';
 import type { CodeValue } from '../elements/CodeValue.ts';
@@ -39,7 +39,7 @@ export const idCardRules: StepRules<IdCard, IdCardFormModel> = {
   isReady: ({ uploadedImageId }) => uploadedImageId !== '',
 };
 
-const dayOf = (date: DateTime | undefined) => date && toLocal(date).toPlainDate();
+const dayOf = (date: DateTime | undefined) => date?.toPlainDate();
 
 const levels = ['region', 'district', 'ward'] as const;
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { now, shortTime, toLocal } from 'sarvo_shared_core';
+import { now, shortTime } from 'sarvo_shared_core';
 import { FooterButton, InputDropdown, SectionHeading } from 'sarvo_ui';
 import { InputDate, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
@@ -50,7 +50,7 @@ export function BookAppointmentScreen({ pos, visit }: BookAppointmentArguments) 
                 label={l10n.date}
                 selectedDate={date}
                 firstDate={now().toPlainDate()}
-                lastDate={toLocal(visit.endBookingDate).toPlainDate()}
+                lastDate={visit.endBookingDate.toPlainDate()}
                 onChanged={chooseDate}
                 testID="__appointmentDate__"
               />

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { CurrencyFormatter, type DateTime, localDecimal, mediumDate, toLocal } from 'sarvo_shared_core';
+import { CurrencyFormatter, type DateTime, localDecimal, mediumDate } from 'sarvo_shared_core';
 
 /** Writes what the back-end gave, if it did. */
 export const written = <T>(value: T | undefined, write: (value: T) => string): string | undefined =>
@@ -15,4 +15,4 @@ export const moneyIn =
 export const formatInterest = (rate: Decimal): string =>
   localDecimal(rate.isInteger() ? rate.toFixed() : rate.toFixed(2, Decimal.ROUND_HALF_UP));
 
-export const dayOf = (date: DateTime): string => mediumDate(toLocal(date));
+export const dayOf = (date: DateTime): string => mediumDate(date);

@@ -1,7 +1,6 @@
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { toLocal } from 'sarvo_shared_core';
 import { Alert, Section, SectionHeading } from 'sarvo_ui';
 import type { LoanSignatureProductSummaryInstalmentPlanSection } from '../../domain/summary/summarySections.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -40,7 +39,7 @@ export function InstalmentPlanSection({
         [l10n.borrowerProtectionPlan, written(element.borrowerProtectionPlan, monthly)],
         [l10n.lumarPay, written(element.lumarPay, monthly)],
         [l10n.efectiveDate, written(element.effectiveDate, dayOf)],
-        [l10n.dueDate, written(element.dueDate, (date) => l10n.ofEveryMonth(toLocal(date).day))],
+        [l10n.dueDate, written(element.dueDate, (date) => l10n.ofEveryMonth(date.day))],
         [l10n.firstDueDate, written(element.firstDueDate, dayOf)],
         [l10n.lastDueDate, written(element.lastDueDate, dayOf)],
         [l10n.productRegistration, element.productRegistration],

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { type DateTime, toLocal } from 'sarvo_shared_core';
+import type { DateTime } from 'sarvo_shared_core';
 import type { Temporal } from 'temporal-polyfill';
 
 /** What the customer promises: to pay so much on that day. */
@@ -19,7 +19,7 @@ export interface RepaymentPtpEvaluation {
 
 /** Of the same contract: it can only promise one payment for a day. */
 export const isForDay = ({ promiseDate }: RepaymentPtpEvaluation, day: Temporal.PlainDate): boolean =>
-  promiseDate !== undefined && toLocal(promiseDate).toPlainDate().equals(day);
+  promiseDate?.toPlainDate().equals(day) === true;
 
 /** Whether, and within which limits, the customer can promise to pay for a contract. */
 export interface RepaymentPtpContract {

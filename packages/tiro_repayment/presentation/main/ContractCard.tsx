@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { shortDate, toLocal } from 'sarvo_shared_core';
+import { shortDate } from 'sarvo_shared_core';
 import { asImage, TertiaryButton } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -44,6 +44,6 @@ function dueText(contract: RepaymentContract, l10n: typeof L10nTiroRepayment): s
   const isLoan = contract.contractType === 'cel';
   const { dueDate, dpd } = isLoan ? contract.loanContract : contract.relContract;
   if (dpd && dpd > 0) return l10n.repaymentRepayNow;
-  if (dueDate) return `${l10n.repaymentPayBefore} ${shortDate(toLocal(dueDate))}`;
+  if (dueDate) return `${l10n.repaymentPayBefore} ${shortDate(dueDate)}`;
   return !isLoan && dpd === 0 ? '-' : '';
 }

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { toLocal } from 'sarvo_shared_core';
 import { InfoBody, JugglingVelmora, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { RepaymentPtpContract } from '../../domain/promise/PromiseToPay.ts';
 import { promiseStepOf } from '../../domain/promise/promiseRules.ts';
@@ -81,7 +80,7 @@ function useNextScreen(checked: Checked | undefined): void {
         void navigator.pushReplacementTyped(RepaymentScreens.RepaymentPtpProcessingScreen, {
           arguments: {
             contractNumber,
-            promisedDay: promise.promiseDate && toLocal(promise.promiseDate).toPlainDate(),
+            promisedDay: promise.promiseDate?.toPlainDate(),
           },
           entry,
         });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
+import { CurrencyFormatter, mediumDate } from 'sarvo_shared_core';
 import {
   asImage,
   ExtendedInfoListItem,
@@ -35,7 +35,7 @@ export function PromiseOptionsView({ contract, onPromise, onRepay }: PromiseOpti
           {dpd !== undefined && <MainHeading {...headingOf(l10n, dpd)} centerAlign />}
           <ExtendedInfoListItem
             title={l10n.repaymentDueDateNormal}
-            value={dueDate ? mediumDate(toLocal(dueDate)) : ''}
+            value={dueDate ? mediumDate(dueDate) : ''}
           />
           <ListDivider />
           <ExtendedInfoListItem

@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
+import { CurrencyFormatter, mediumDate } from 'sarvo_shared_core';
 import {
   Alert,
   ExtendedInfoListItem,
@@ -92,7 +92,7 @@ function DateSection({ contract, date, onDays }: PromisePlanViewProps) {
       </View>
       <ExtendedInfoListItem
         title={l10n.repaymentCurrentDueDate}
-        value={dueDate ? mediumDate(toLocal(dueDate)) : ''}
+        value={dueDate ? mediumDate(dueDate) : ''}
         testID="__paymentPlanDueDate__"
       />
       <ListDivider />

@@ -1,6 +1,6 @@
 import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
+import { CurrencyFormatter, mediumDate } from 'sarvo_shared_core';
 import { asImage, ExtendedInfoListItem, ListDivider, MainHeading } from 'sarvo_ui';
 import { InfoScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
@@ -40,7 +40,7 @@ export function PromiseSuccessScreen({ promise }: RepaymentPtpSuccessRouteArgs) 
       {promiseDate && (
         <ExtendedInfoListItem
           title={l10n.repaymentPtpSuccessDetailDueDate}
-          value={mediumDate(toLocal(promiseDate))}
+          value={mediumDate(promiseDate)}
           boldValue
         />
       )}

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { type DateTime, mediumDate, toLocal } from 'sarvo_shared_core';
+import { type DateTime, mediumDate } from 'sarvo_shared_core';
 import type { RepaymentContract } from 'tiro_domain';
 import { accountProduct } from '../../domain/contracts/accountProduct.ts';
 import type { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -44,4 +44,4 @@ export function describeContract(contract: RepaymentContract, l10n: typeof L10nT
   };
 }
 
-const dateText = (date: DateTime | undefined) => (date ? mediumDate(toLocal(date)) : '');
+const dateText = (date: DateTime | undefined) => (date ? mediumDate(date) : '');

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { type DateTime, now, toLocal } from 'sarvo_shared_core';
+import { type DateTime, now } from 'sarvo_shared_core';
 import { Temporal } from 'temporal-polyfill';
 import type { ContractStatus } from 'tiro_domain';
 import type { LoanDetail, LoanInstallmentDetail } from './LoanDetail.ts';
@@ -56,7 +56,7 @@ export function brokenMonth(
   today: DateTime = now(),
 ): DateTime | undefined {
   const isBefore = (date: DateTime, other: DateTime) =>
-    Temporal.PlainDate.compare(toLocal(date).toPlainDate(), toLocal(other).toPlainDate()) < 0;
+    Temporal.PlainDate.compare(date.toPlainDate(), other.toPlainDate()) < 0;
   return installments.find(
     ({ date, repaymentDate }) =>
       date !== undefined && isBefore(date, today) && (!repaymentDate || isBefore(date, repaymentDate)),

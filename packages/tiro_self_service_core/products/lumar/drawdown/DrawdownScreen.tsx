@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { now, toLocal } from 'sarvo_shared_core';
+import { now } from 'sarvo_shared_core';
 import { PrimaryButton, SecondaryButton, TertiaryButton, VerticalButtonsLayout } from 'sarvo_ui';
 import { InfoBody } from 'sarvo_ui_components';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_tracking';
@@ -30,7 +30,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
   const load = async () => {
     const terms = await lumarRepository(di).getDrawdownTerms(contractNumber);
     if (terms.isOk()) view('lumarloan_drawdown', 'item_impression_lumarloan');
-    return terms.map((detail) => firstDrawdown(contractNumber, detail, toLocal(now())));
+    return terms.map((detail) => firstDrawdown(contractNumber, detail, now()));
   };
   /** The limit may have changed since the customer chose. */
   const dataOf = (first: LumarDrawdownData) =>
