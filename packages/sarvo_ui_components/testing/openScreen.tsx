@@ -38,10 +38,19 @@ export async function openScreen(screen: ReactNode, { isSecond, register }: Open
   locator.registerSingleton(EventTrackingService, recordingEvents().events);
   locator.registerSingleton(GlobalTrackingProperties, {});
   register?.(locator);
-  const routes = [route('/', () => (isSecond ? null : screen)), route('/second', () => screen)];
+  const second = route('/second', () => screen);
+  const routes = [route('/', () => (isSecond ? null : screen)), second];
   const core = new SarvoCore(locator, { packages: [], routes });
   core.navigator.start('/');
-  if (isSecond) void core.navigator.pushTyped({ package: 'Test', screen: '/second' });
+  // Not by the navigator: tests replace what it opens screens with.
+  if (isSecond)
+    core.navigator.stack.push({
+      ...second,
+      kind: 'page',
+      name: '/second',
+      routeArguments: { route: second },
+      draw: () => screen,
+    });
   await act(async () => {
     render(
       <CoreProvider value={core}>
