@@ -58,8 +58,9 @@ export function Calendar(props: CalendarProps) {
     },
     [onSelect],
   );
-  const [first, last] = [firstDate, lastDate].map((date) => formatDate(date, dateFormat));
-  const rangeError = props.hasRangeError ? l10n.invalidDateText(first ?? '', last ?? '') : undefined;
+  const rangeError = props.hasRangeError
+    ? l10n.invalidDateText(formatDate(firstDate, dateFormat), formatDate(lastDate, dateFormat))
+    : undefined;
   return (
     <View style={styles.column}>
       {entryMode === 'calendar' ? (

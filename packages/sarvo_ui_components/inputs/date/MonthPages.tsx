@@ -1,4 +1,4 @@
-import { useDeferredValue, useMemo } from 'react';
+import { startTransition, useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Temporal } from 'temporal-polyfill';
 import { addMonths, type DateBounds, monthsBetween } from './calendar.ts';
@@ -27,10 +27,15 @@ export function MonthPages({ month, onSelect, onMonthChanged, ...days }: MonthPa
     onPageChanged: (next) => onMonthChanged(addMonths(firstDate, next)),
   });
   const select = useMemo(() => unlessPulled(onSelect), [unlessPulled, onSelect]);
-  // The calendar opens with one month. The others are there before a swipe brings them in.
-  const hasNeighbours = useDeferredValue(true, false);
-  const drawn = (hasNeighbours ? [page - 1, page, page + 1] : [page]).filter(
-    (other) => other >= 0 && other <= lastPage,
+  // Slow phones take long to draw a month: the calendar opens without one, then comes that in view, then its
+  // neighbours, which are there before a swipe brings them in.
+  const [reach, setReach] = useState(-1);
+  useEffect(() => {
+    if (reach < 1) startTransition(() => setReach(reach + 1));
+  }, [reach]);
+  const middle = useDeferredValue(page);
+  const drawn = [middle - 1, middle, middle + 1].filter(
+    (other) => Math.abs(other - middle) <= reach && other >= 0 && other <= lastPage,
   );
   return (
     <View style={[styles.window, untouched, { height: monthHeight }]} {...handlers}>

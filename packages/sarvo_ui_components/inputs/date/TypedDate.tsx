@@ -40,9 +40,12 @@ export function TypedDate({ dateFormat, onTyped, onUnfinished, ...bounds }: Type
   const isError = errorText !== '';
 
   const problemOf = (date: Temporal.PlainDate | undefined) => {
-    const [first, last] = [bounds.firstDate, bounds.lastDate].map((bound) => formatDate(bound, dateFormat));
     if (date === undefined) return l10n.useDateFormat(dateFormat);
-    return isValidDate(date, bounds) ? '' : l10n.invalidDateText(first ?? '', last ?? '');
+    if (isValidDate(date, bounds)) return '';
+    return l10n.invalidDateText(
+      formatDate(bounds.firstDate, dateFormat),
+      formatDate(bounds.lastDate, dateFormat),
+    );
   };
   const read = (typed: string, isDone: boolean) => {
     const date = parseDate(typed, dateFormat)?.toPlainDate();
