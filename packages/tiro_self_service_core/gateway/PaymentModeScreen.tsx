@@ -33,10 +33,8 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
       `${l10n.Payment}: ${CurrencyFormatter.formatCurrency(order.amount, { currency })}`,
     send: (order) => payByGateway({ core, openPayU, isThere: () => whenOnTop(navigator, entry) }, order),
     onEnd({ is }) {
-      if (is === 'refused') return;
-      di.get(ProductChangesToken).done.next();
       // The gateway tells the lender, who takes a while to note it.
-      di.get(ProductChangesToken).underWay.next('account');
+      if (is !== 'refused') di.get(ProductChangesToken).underWay.next('account');
     },
   });
 
