@@ -7,7 +7,7 @@ import { rowStyles } from './rowStyles.ts';
 import { TapRow } from './TapRow.tsx';
 
 /** Where the chip stands: under the label, or under the value. */
-export type ChipAligment = 'left' | 'right';
+type ChipAligment = 'left' | 'right';
 
 interface ListItemProps {
   readonly label: string;

@@ -3,14 +3,14 @@ import { SectionHeading } from '../widgets/headings/SectionHeading.tsx';
 import { NetworkSvgImage } from '../widgets/images/NetworkSvgImage';
 import { InfoTile } from './InfoTile.tsx';
 
-export interface InfoBlockItemData {
+interface InfoBlockItemData {
   readonly title: string;
   readonly description: string;
   /** Address of an SVG picture. */
   readonly imageUrl: string;
 }
 
-export interface InfoBlockData {
+interface InfoBlockData {
   readonly title: string;
   readonly data: readonly InfoBlockItemData[];
 }

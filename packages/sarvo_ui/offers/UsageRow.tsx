@@ -3,7 +3,7 @@ import { spacing } from '../themes/layout.ts';
 import { NetworkSvgImage } from '../widgets/images/NetworkSvgImage';
 import { SarvoText } from '../widgets/text/SarvoText.tsx';
 
-export interface ChipData {
+interface ChipData {
   readonly title: string;
   /** Address of an SVG picture. */
   readonly imageUrl: string;

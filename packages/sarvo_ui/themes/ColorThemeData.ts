@@ -65,5 +65,3 @@ export function getDefaultColorThemeData() {
 }
 
 export type ColorThemeData = Readonly<ReturnType<typeof getDefaultColorThemeData>>;
-/** The name of a colour, for widgets that take one by name. */
-export type ColorToken = Exclude<keyof ColorThemeData, 'primarySwatch'>;

@@ -27,7 +27,7 @@ export type TextStyleName = keyof typeof scale;
 export type TextStyleThemeData = Readonly<Record<TextStyleName, Readonly<TextStyle>>>;
 
 /** The typeface for a language: Lexend has no Devanagari. */
-export function getFontFamily(languageCode?: string): 'Lexend' | 'Poppins' {
+function getFontFamily(languageCode?: string): 'Lexend' | 'Poppins' {
   return languageCode === 'hi' ? 'Poppins' : 'Lexend';
 }
 

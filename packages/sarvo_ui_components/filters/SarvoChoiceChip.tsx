@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SarvoFilterChip, spacing } from 'sarvo_ui';
 
-export interface ChipFilterData {
+interface ChipFilterData {
   readonly id: string;
   readonly label: string;
 }

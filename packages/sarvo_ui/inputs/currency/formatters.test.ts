@@ -1,9 +1,21 @@
 import type { NumberLocale } from 'sarvo_shared_core';
 import { expect, test } from 'vitest';
+import type { TextEdit } from '../editing/TextEdit.ts';
 import { edit } from '../editing/TextEdit.ts';
-import { parseEdit, showEdit } from '../editing/testEdit.ts';
 import { CurrencyTextInputDecimalFormatter } from './CurrencyTextInputDecimalFormatter.ts';
 import { CurrencyTextInputFormatter } from './CurrencyTextInputFormatter.ts';
+
+/** Reads "1.2|34": a text with its caret, or "1[.]234" with a selection. */
+function parseEdit(shown: string): TextEdit {
+  const start = shown.search(/[|[]/);
+  const text = shown.replace(/[|[\]]/g, '');
+  return { text, selection: { start, end: shown.includes(']') ? shown.indexOf(']') - 1 : start } };
+}
+
+function showEdit({ text, selection: { start, end } }: TextEdit): string {
+  const selected = start === end ? '|' : `[${text.slice(start, end)}]`;
+  return text.slice(0, start) + selected + text.slice(end);
+}
 
 test.each<[string, NumberLocale, number, string, string, string]>([
   ['groups by the locale', 'vi', 0, '|', '1234567|', '1.234.567|'],

@@ -1,5 +1,5 @@
 /** A package's pictures as SVG markup, by path in the package: "assets/svg/coins.svg". */
-export type Pictures = Readonly<Record<string, string>>;
+type Pictures = Readonly<Record<string, string>>;
 
 const packages = new Map<string, Pictures>();
 

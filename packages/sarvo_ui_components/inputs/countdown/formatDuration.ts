@@ -2,12 +2,12 @@ const second = 1000;
 const minute = 60 * second;
 const hour = 60 * minute;
 
-export function twoDigits(value: number): string {
+function twoDigits(value: number): string {
   return String(value).padStart(2, '0');
 }
 
 /** "05": the seconds of a duration in milliseconds that its minutes leave over. */
-export function formatBySeconds(duration: number): string {
+function formatBySeconds(duration: number): string {
   return twoDigits(Math.floor((duration % minute) / second));
 }
 
