@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openHomeOf } from './openHome.ts';
+import { openHomeOf, unlock } from './openHome.ts';
 import { press } from './press.ts';
 
 const chooseDays = (page: Page, days: number) =>
@@ -32,8 +32,9 @@ async function makePromise(days: number, faults: readonly object[] = []) {
 
 const title = (page: Page, text: string) => page.getByRole('heading', { name: text }).waitFor();
 
-test('a promise that the lender takes is confirmed with its day and amount', async () => {
-  const { page } = await makePromise(3);
+test('a promise that the lender takes after a while is confirmed with its day and amount', async () => {
+  const { page } = await makePromise(5);
+  await title(page, 'Vui lòng chờ trong giây lát');
   await title(page, 'Bạn đã hoãn ngày thanh toán thành công');
   await page.getByText('1.462.000').last().waitFor();
   await press(page, 'Trở về');
@@ -47,13 +48,16 @@ test('a promise whose answer got lost is made once', async () => {
   expect(requests.filter(({ path }) => path === '/repayment/ptp/evaluation')).toHaveLength(1);
 });
 
-test('a promise that the lender refuses can be changed and sent again; nothing chosen is lost', async () => {
-  const { page } = await makePromise(7);
+test('a promise that the lender refuses can be changed and sent again, and who closes the app then reads what was decided', async () => {
+  const { page, control } = await makePromise(7);
   await title(page, 'Yêu cầu của bạn không thể thực hiện');
   await press(page, 'Đã hiểu');
   await chooseDays(page, 5);
   await press(page, 'Gửi');
   await press(page, 'Tôi đồng ý');
   await title(page, 'Vui lòng chờ trong giây lát');
-  await title(page, 'Bạn đã hoãn ngày thanh toán thành công');
+  await control('POST', 'clock', { advanceSeconds: 60 });
+  await page.reload();
+  await unlock(page);
+  await title(page, 'Yêu cầu của bạn đã được thực hiện');
 });

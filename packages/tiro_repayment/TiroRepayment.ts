@@ -21,9 +21,14 @@ export class TiroRepayment extends ChildPackage {
   /** All else comes with the first screen. */
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(RepaymentSettingsToken, this.#settings);
-    locator.get(EndFindersToken).add('payment', async (begun) => {
+    const finders = locator.get(EndFindersToken);
+    finders.add('payment', async (begun) => {
       const { findPaymentEnd } = await import('./infrastructure/payment/findPaymentEnd.ts');
       return findPaymentEnd(locator, begun);
+    });
+    finders.add('promise', async (begun) => {
+      const { findPromiseEnd } = await import('./infrastructure/findPromiseEnd.ts');
+      return (await findPromiseEnd(locator, begun)) ?? 'unknown';
     });
   }
 }

@@ -3,7 +3,7 @@ import type { Temporal } from 'temporal-polyfill';
 import { isForDay, type RepaymentPtpEvaluation } from '../../domain/promise/PromiseToPay.ts';
 import type { RepaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 
-interface PromiseProgressState {
+export interface PromiseProgressState {
   /** The customer needn't wait any longer. */
   readonly canLeave: boolean;
   readonly outcome: 'accepted' | 'refused' | undefined;

@@ -1,11 +1,14 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
+import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { BegunStoreToken } from 'sarvo_shared';
+import { followReading, tellByScreen } from 'sarvo_shared/once';
 import { showNotice } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
-import { PromiseProgress } from '../../application/promise/PromiseProgress.ts';
+import { PromiseProgress, type PromiseProgressState } from '../../application/promise/PromiseProgress.ts';
 import { type PromiseProcessingArguments, RepaymentScreens } from '../../domain/screens.ts';
+import { promiseOperation } from '../../infrastructure/findPromiseEnd.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -15,7 +18,7 @@ import { leaveRepayment } from '../leaveRepayment.ts';
 export function PromiseProcessingScreen({ contractNumber, promisedDay }: PromiseProcessingArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
-  const { entry, close } = useEntry();
+  const { entry, close, lease } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
   const progress = useOwnBloc(
@@ -24,8 +27,22 @@ export function PromiseProcessingScreen({ contractNumber, promisedDay }: Promise
   const { canLeave } = useBloc(progress);
   useBackGuard(() => false);
 
-  const tellRefusal = async () => {
+  const store = di.get(BegunStoreToken);
+  const find = () => store.find(({ operation }) => operation === promiseOperation(contractNumber));
+  useOnOpened(async (isThere) => {
+    const begun = await find();
+    if (begun && isThere()) lease(tellByScreen(core, begun));
+  });
+  const tell = async ({ outcome, promise }: PromiseProgressState) => {
+    const begun = await find();
+    if (begun) await store.end(begun, outcome === 'accepted' ? 'done' : 'notDone');
     if (!(await whenOnTop(navigator, entry))) return;
+    if (begun) void followReading(core, begun);
+    if (outcome === 'accepted') {
+      const { RepaymentPtpSuccessScreen } = RepaymentScreens;
+      void navigator.pushReplacementTyped(RepaymentPtpSuccessScreen, { arguments: { promise }, entry });
+      return;
+    }
     await showNotice(navigator, {
       title: l10n.repaymentPtpSubmitError,
       button: l10n.gotIt,
@@ -33,11 +50,8 @@ export function PromiseProcessingScreen({ contractNumber, promisedDay }: Promise
     });
     close();
   };
-  useBlocListener(progress, (_, { outcome, promise }) => {
-    if (outcome === 'accepted') {
-      const { RepaymentPtpSuccessScreen } = RepaymentScreens;
-      void navigator.pushReplacementTyped(RepaymentPtpSuccessScreen, { arguments: { promise }, entry });
-    } else if (outcome === 'refused') void tellRefusal();
+  useBlocListener(progress, (previous, next) => {
+    if (next.outcome && !previous.outcome) void tell(next);
   });
   const leave = () => {
     track('repaymentPromiseToPayProcessingClickClose');

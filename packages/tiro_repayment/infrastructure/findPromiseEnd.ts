@@ -1,0 +1,23 @@
+import { asText } from 'kub_storage';
+import type { ServiceLocator } from 'sarvo_core';
+import type { Begun, BegunEnd } from 'sarvo_shared';
+import { Temporal } from 'temporal-polyfill';
+import { isForDay } from '../domain/promise/PromiseToPay.ts';
+import { repaymentRepository } from './repaymentRepository.ts';
+
+const prefix = 'promise to pay ';
+
+export const promiseOperation = (contractNumber: string): string => prefix + contractNumber;
+
+/** What the lender says of a promise by now. */
+export async function findPromiseEnd(
+  di: ServiceLocator,
+  { operation, details: { day } }: Begun,
+): Promise<BegunEnd | undefined> {
+  const contract = await repaymentRepository(di).getPtpEligibility(operation.slice(prefix.length));
+  const latest = contract.unwrapOr(undefined)?.lastPTP;
+  // The lender may still tell of an older one.
+  if (!latest || !day || !isForDay(latest, Temporal.PlainDate.from(asText(day)))) return undefined;
+  if (latest.status === 'processing') return 'pending';
+  return latest.status === 'rejected' ? 'notDone' : 'done';
+}
