@@ -103,3 +103,22 @@ test.each([
     expect(names()).toEqual(expected);
   },
 );
+
+test.each([
+  ['tries again sees it', 1, ['a']],
+  ['gives up is not led there later', 0, []],
+])('whoever has no connection for a link and %s', async (_, retries, expected) => {
+  const { add, names, network, setLock } = open();
+  const { load } = network;
+  network.retries = retries;
+  network.load = async () => {
+    network.load = load;
+    throw Object.assign(new Error('no file'), { name: 'AsyncRequireError' });
+  };
+  add('a');
+  await seconds(2);
+  setLock({ isCovered: true });
+  setLock({ isCovered: false });
+  await seconds(2);
+  expect(names()).toEqual(expected);
+});

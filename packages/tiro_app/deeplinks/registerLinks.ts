@@ -26,6 +26,10 @@ export function registerLinks(locator: ServiceLocator): void {
           await Messages.ready();
           return (link) => openLink(SarvoCore.I, link);
         },
+        async askToRetry() {
+          const { showNetworkIssueDialog } = await import('sarvo_ui');
+          return (await showNetworkIssueDialog(SarvoCore.I.navigator)) === true;
+        },
       }),
   );
   locator.registerLazySingleton(

@@ -3,7 +3,7 @@ import { IIdentityRepository, type LogoutReason } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { type MessageOpens, type MessageType, messageTypes } from 'sarvo_messaging';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
-import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
 import { navigateToLogoutScreen } from 'tiro_auth';
 import { DeeplinkModel } from '../deeplinks/DeeplinkModel.ts';
 import { LinkQueueToken } from '../deeplinks/LinkQueue.ts';
@@ -20,7 +20,8 @@ export function followMessages(core: SarvoCore): void {
     if (!link) return;
     const messageId = message.data?.msId ?? message.id;
     // It came for whoever is signed in, and is to open nothing for the next one.
-    const customerId = await core.di.get(ICurrentUserRepository).userId();
+    const user = await core.di.get(ICurrentUserRepository).getCurrentUser();
+    const customerId = user && !isGuest(user) ? user.id : undefined;
     core.di.get(LinkQueueToken).add(new DeeplinkModel(link, { messageId, message, customerId }));
   };
   received.subscribe((message) => {

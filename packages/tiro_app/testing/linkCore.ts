@@ -15,6 +15,7 @@ import {
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { SignInCallbacks } from 'tiro_auth';
 import { vi } from 'vitest';
+import type { DeeplinkModel } from '../deeplinks/DeeplinkModel.ts';
 import { LinkQueue, LinkQueueToken } from '../deeplinks/LinkQueue.ts';
 import { NavigationHistory, NavigationHistoryToken } from '../deeplinks/NavigationHistory.ts';
 
@@ -55,7 +56,6 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
   const currentUser: Partial<ICurrentUserRepository> = {
     isCurrentUserAnonymous: async () => session.isGuest,
     getCurrentUser: async () => session.user,
-    userId: async () => session.user?.id,
   };
   di.registerSingleton(ICurrentUserRepository, currentUser as ICurrentUserRepository);
   di.registerSingleton(IEnumerationsRepository, {
@@ -76,13 +76,19 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
     lock.state = next;
     lock.transitions.next({ previous, next });
   };
+  const network = {
+    load: async () => (link: DeeplinkModel) => note(`link ${link.link}`),
+    /** How often the customer tries again. */
+    retries: 0,
+  };
   const links = new LinkQueue({
     home,
     lock,
     session: auth as never,
     users: currentUser as ICurrentUserRepository,
-    load: async () => (link) => note(`link ${link.link}`),
+    load: () => network.load(),
+    askToRetry: async () => network.retries-- > 0,
   });
   di.registerSingleton(LinkQueueToken, links);
-  return { core, opened, session, callbacks, history, auth, home, lock, setLock, links };
+  return { core, opened, session, callbacks, history, auth, home, lock, setLock, links, network };
 }
