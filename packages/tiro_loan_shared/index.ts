@@ -3,4 +3,5 @@ export {
   type LoanElement,
   LoanElementsToken,
 } from './domain/LoanElements.ts';
+export { showNewLoan } from './infrastructure/showNewLoan.ts';
 export { TiroLoanShared } from './TiroLoanShared.ts';

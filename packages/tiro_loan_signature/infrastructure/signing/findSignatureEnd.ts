@@ -1,6 +1,7 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { ISignatureWorkflowV3Repository, registerWorkflow } from 'sarvo_dynamic_forms/workflow';
 import type { Begun, BegunEnd } from 'sarvo_shared';
+import { showNewLoan } from 'tiro_loan_shared';
 import { signingStep } from '../signingServices.ts';
 
 /** What became of a signature whose screen is gone: the lender goes on once he has noticed it. */
@@ -12,5 +13,7 @@ export async function findSignatureEnd(
   const workflow = locator.get(ISignatureWorkflowV3Repository);
   const isNoticed = await workflow.getCheck(signingStep, typeof flow === 'string' ? flow : undefined);
   workflow.unblockNotification();
-  return isNoticed ? 'done' : 'unknown';
+  if (!isNoticed) return 'unknown';
+  showNewLoan(locator);
+  return 'done';
 }

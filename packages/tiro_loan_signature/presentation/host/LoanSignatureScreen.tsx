@@ -1,9 +1,9 @@
 import type { FormElementEvent } from 'dynamic_forms';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type Screen, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { IAppLock, PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
-import { type LoanSignatureScreenArguments, ProductChangesToken } from 'tiro_domain';
-import type { LoadedElements } from 'tiro_loan_shared';
+import { IAppLock } from 'sarvo_shared';
+import type { LoanSignatureScreenArguments } from 'tiro_domain';
+import { type LoadedElements, showNewLoan } from 'tiro_loan_shared';
 import {
   JourneyFrame,
   journeyEvents,
@@ -34,8 +34,7 @@ export function loanSignatureScreen({
     const leave = useWayOut(journey);
     useBlocListener(bloc, (previous, { isFinished }) => {
       if (!isFinished || previous.isFinished) return;
-      di.get(PendingActionsBlocToken).add(PendingActionsEvent.load());
-      di.get(ProductChangesToken).underWay.next('account');
+      showNewLoan(di);
       void di.get(IAppLock).navigateSafe(leave);
     });
     const dispatch = (event: FormElementEvent) => {
