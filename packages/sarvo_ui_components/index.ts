@@ -1,6 +1,5 @@
 import './assets/pictures.ts';
 
-export { SarvoCheckbox, SarvoIconButton } from 'sarvo_ui';
 export type { MainNavigationBarItem } from './appbars/MainNavigationBarItem.ts';
 export { QRBackground } from './appbars/QRBackground.tsx';
 export { SarvoAppBar } from './appbars/SarvoAppBar.tsx';
@@ -47,7 +46,6 @@ export { MarkdownImage } from './markdown/MarkdownImage.tsx';
 export { type ListMenuItem, MenuListView } from './menu/MenuListView.tsx';
 export { CircleWithText } from './progress/CircleWithText.tsx';
 export { EmptyStateRow } from './progress/EmptyStateRow.tsx';
-export { GreyShimmer } from './progress/GreyShimmer.tsx';
 export { JugglingVelmora } from './progress/JugglingVelmora.tsx';
 export { LoadingVelmora } from './progress/LoadingVelmora.tsx';
 export { Mascot } from './progress/Mascot.tsx';

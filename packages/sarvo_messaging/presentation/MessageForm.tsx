@@ -5,13 +5,14 @@ import {
   HorizontalButtonsLayout,
   InputText,
   PrimaryButton,
+  SarvoCheckbox,
   SarvoText,
   SecondaryButton,
   showSarvoToast,
   spacing,
   TertiaryButton,
 } from 'sarvo_ui';
-import { SarvoCheckbox, SelectionControl } from 'sarvo_ui_components';
+import { SelectionControl } from 'sarvo_ui_components';
 import { MessagingRepositoryToken } from '../services.ts';
 
 type Field = readonly [key: string, value: string];

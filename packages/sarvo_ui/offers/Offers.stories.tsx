@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 import { picture } from '../assets/picture.ts';
 import { spacing } from '../themes/layout.ts';
 import { SvgPicture } from '../widgets/images/SvgPicture';
+import { InfoTile } from './InfoTile.tsx';
 import { NonSelectableInfoBlockSmall } from './NonSelectableInfoBlockSmall.tsx';
-import { NonSelectableInfoBlockSmallSimple } from './NonSelectableInfoBlockSmallSimple.tsx';
 import { OfferBanner } from './OfferBanner.tsx';
 import { OfferCard } from './OfferCard.tsx';
 import { UsageRow } from './UsageRow.tsx';
@@ -72,8 +72,8 @@ export const Usages: StoryObj = {
           ],
         }}
       />
-      <NonSelectableInfoBlockSmallSimple
-        icon={<SvgPicture markup={picture('clock')} width={32} height={32} fit="contain" />}
+      <InfoTile
+        picture={<SvgPicture markup={picture('clock')} width={32} height={32} fit="contain" />}
         title="Duyệt trong 5 phút"
         description={offer.description}
       />

@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { type Color, SarvoIconButton, spacing, useColorTheme, useControlNames } from 'sarvo_ui';
+import { type Color, TappableIcon, useColorTheme, useControlNames } from 'sarvo_ui';
 import { copyText } from './copyText.ts';
 
 interface CopyButtonProps {
@@ -20,17 +19,11 @@ export function CopyButton({ label, text, color, onPressed }: CopyButtonProps) {
     void copyText(text);
   };
   return (
-    <View style={styles.copy}>
-      <SarvoIconButton
-        icon="copy_outline"
-        iconSize={24}
-        color={color ?? primary}
-        label={`${names.copy}: ${label}`}
-        onPressed={copy}
-      />
-    </View>
+    <TappableIcon
+      name="copy_outline"
+      color={color ?? primary}
+      label={`${names.copy}: ${label}`}
+      onPress={copy}
+    />
   );
 }
-
-/** The icon's own room would make its row higher than the others. */
-const styles = StyleSheet.create({ copy: { margin: -spacing.s } });

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
+import { argb } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
-import { RetryContainer } from '../progress/RetryContainer.tsx';
+import { ProgressContainer } from '../progress/ProgressContainer.tsx';
+import { Veiled } from '../progress/Veiled.tsx';
 import { GenericError } from './GenericError.tsx';
 import { useErrorTracking } from './useErrorTracking.ts';
 
@@ -16,7 +19,6 @@ interface AdvancedRetryContainerProps {
   readonly title?: string | undefined;
   /** Names the screen in analytics. */
   readonly screenName: string;
-  readonly showProgress?: boolean;
 }
 
 /** The body of a screen that loads: progress, content, or an error with a way to try again. */
@@ -28,7 +30,6 @@ export function AdvancedRetryContainer({
   onRetry,
   title,
   screenName,
-  showProgress = true,
 }: AdvancedRetryContainerProps) {
   const l10n = useL10n(L10nSarvoUiComponents);
   const { trackReload } = useErrorTracking(screenName);
@@ -36,22 +37,27 @@ export function AdvancedRetryContainer({
     trackReload();
     onRetry();
   };
+  const failure = (
+    <View style={[styles.area, isLoaded && styles.veil]}>
+      <GenericError
+        title={title}
+        screenName={screenName}
+        primaryButtonText={l10n.tryAgain}
+        onPrimaryButtonPressed={retry}
+      />
+    </View>
+  );
   return (
-    <RetryContainer
-      isLoading={isLoading}
-      showProgress={showProgress}
-      showRetry={isError}
-      keepContentVisible={isLoaded}
-      retryWidget={
-        <GenericError
-          title={title}
-          screenName={screenName}
-          primaryButtonText={l10n.tryAgain}
-          onPrimaryButtonPressed={retry}
-        />
-      }
-    >
-      {children}
-    </RetryContainer>
+    <Veiled veil={isError && failure} text={l10n.somethingWentWrong} isDense={!isLoaded}>
+      <ProgressContainer isLoading={isLoading && !isError} keepContentVisible={isLoaded}>
+        {children}
+      </ProgressContainer>
+    </Veiled>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  // Dense enough to read what stands on it.
+  veil: { backgroundColor: argb(0xe6ffffff) },
+});

@@ -30,8 +30,9 @@ export function ListFilter({ items, onChanged, searchLabel, label }: ListFilterP
   const nextCount = Math.min(manyItems, hiddenCount);
 
   const search = (text: string) => {
-    setQuery(text);
-    setShownCount(text.trim() === '' ? fewItems : manyItems);
+    const wanted = text.trim().toLowerCase();
+    setQuery(wanted);
+    setShownCount(wanted ? manyItems : fewItems);
   };
   const header = (
     <>
@@ -67,9 +68,8 @@ export function ListFilter({ items, onChanged, searchLabel, label }: ListFilterP
 
 /** By character code, so that the order is the same on every device. */
 function findItems(items: readonly FilterParameterItem[], query: string): readonly FilterParameterItem[] {
-  const wanted = query.trim() === '' ? '' : query.toLowerCase();
   return items
-    .filter((item) => labelOf(item).toLowerCase().includes(wanted))
+    .filter((item) => labelOf(item).toLowerCase().includes(query))
     .sort((one, other) => (labelOf(one) < labelOf(other) ? -1 : Number(labelOf(one) > labelOf(other))));
 }
 

@@ -1,6 +1,5 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { SarvoText, spacing, TappableIcon, useColorTheme, useControlNames } from 'sarvo_ui';
-import { GreyShimmer } from '../progress/GreyShimmer.tsx';
+import { SarvoShimmer, SarvoText, spacing, TappableIcon, useColorTheme, useControlNames } from 'sarvo_ui';
 
 type Alignment = TextStyle['textAlign'];
 
@@ -60,7 +59,7 @@ export function LabeledText({
         )}
       </View>
       <View style={!isLarge && styles.smallValue}>
-        {isLoading ? <GreyShimmer>{figure}</GreyShimmer> : figure}
+        {isLoading ? <SarvoShimmer isLoading>{figure}</SarvoShimmer> : figure}
       </View>
     </View>
   );

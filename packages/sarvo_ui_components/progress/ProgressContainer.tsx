@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Loading, SarvoProgressIndicator } from 'sarvo_ui';
+import { argb, Loading, SarvoProgressIndicator } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
-import { OverlayContainer } from './OverlayContainer.tsx';
 import { Veiled } from './Veiled.tsx';
 
 interface ProgressContainerProps {
@@ -17,11 +16,9 @@ interface ProgressContainerProps {
 export function ProgressContainer({ isLoading, keepContentVisible, children }: ProgressContainerProps) {
   const l10n = useL10n(L10nSarvoUiComponents);
   const veil = keepContentVisible ? (
-    <OverlayContainer>
-      <View style={styles.centred} testID="__progressIndicator__">
-        <Loading isFullScreen />
-      </View>
-    </OverlayContainer>
+    <View style={[styles.centred, styles.veil]} testID="__progressIndicator__">
+      <Loading isFullScreen />
+    </View>
   ) : (
     <View style={styles.centred}>
       <SarvoProgressIndicator />
@@ -36,4 +33,5 @@ export function ProgressContainer({ isLoading, keepContentVisible, children }: P
 
 const styles = StyleSheet.create({
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  veil: { backgroundColor: argb(0xa0ffffff) },
 });

@@ -4,6 +4,7 @@ import {
   IconedInfoListItem,
   MainHeading,
   SarvoIcon,
+  SarvoShimmer,
   SarvoText,
   SectionDivider,
   SectionHeading,
@@ -11,11 +12,10 @@ import {
 } from 'sarvo_ui';
 import { CircleWithText } from '../progress/CircleWithText.tsx';
 import { EmptyStateRow } from '../progress/EmptyStateRow.tsx';
-import { GreyShimmer } from '../progress/GreyShimmer.tsx';
 import { LoadingVelmora } from '../progress/LoadingVelmora.tsx';
 import { Mascot } from '../progress/Mascot.tsx';
 import { Placeholder } from '../progress/Placeholder.tsx';
-import { RetryContainer } from '../progress/RetryContainer.tsx';
+import { ProgressContainer } from '../progress/ProgressContainer.tsx';
 import { RetryWidget } from '../progress/RetryWidget.tsx';
 import { SearchFailed } from '../progress/SearchFailed.tsx';
 import { SarvoScaffold } from '../scaffold/SarvoScaffold.tsx';
@@ -93,16 +93,17 @@ export const Update: StoryObj = {
 const content = (
   <SarvoText.body2 style={{ padding: spacing.m }}>{'Nội dung đã tải. '.repeat(60)}</SarvoText.body2>
 );
-const retry = { children: content, retryWidget: <RetryWidget onRetry={act} />, showProgress: true };
 
-export const Failed: StoryObj = {
-  render: () => <RetryContainer {...retry} showRetry isLoading={false} keepContentVisible />,
-};
+export const Failed: StoryObj = { render: () => <RetryWidget onRetry={act} /> };
 
 export const LoadingAgain: StoryObj = {
   // What is veiled is not there to be read.
   tags: ['low-contrast'],
-  render: () => <RetryContainer {...retry} showRetry={false} isLoading keepContentVisible />,
+  render: () => (
+    <ProgressContainer isLoading keepContentVisible>
+      {content}
+    </ProgressContainer>
+  ),
 };
 
 export const Pieces: StoryObj = {
@@ -116,9 +117,9 @@ export const Pieces: StoryObj = {
         title="Chưa có ưu đãi nào"
         text="Hãy quay lại sau để xem các ưu đãi mới."
       />
-      <GreyShimmer>
+      <SarvoShimmer isLoading>
         <View style={{ height: 80, borderRadius: 8, backgroundColor: 'white' }} />
-      </GreyShimmer>
+      </SarvoShimmer>
       <View style={{ flexDirection: 'row' }}>
         <CircleWithText text="3" />
         <CircleWithText text="12" />

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { spacing, useColorTheme, usePageWidth } from 'sarvo_ui';
-import { GreyShimmer } from 'sarvo_ui_components';
+import { SarvoShimmer, spacing, useColorTheme, usePageWidth } from 'sarvo_ui';
 
 /** Stands for what is still to come. */
 export function LoadingView() {
@@ -22,7 +21,7 @@ function LoadingViewItem({ width, height }: { readonly width: number; readonly h
   );
   return (
     <View style={[styles.tile, { width: width - 8, height: height - 8, backgroundColor: white }]}>
-      <GreyShimmer>
+      <SarvoShimmer isLoading>
         <View style={styles.row}>
           {bar(width / 4, height)}
           <View style={{ gap: height / 20, paddingTop: height / 12 }}>
@@ -38,7 +37,7 @@ function LoadingViewItem({ width, height }: { readonly width: number; readonly h
             </View>
           </View>
         </View>
-      </GreyShimmer>
+      </SarvoShimmer>
     </View>
   );
 }

@@ -2,11 +2,10 @@ import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { FooterButton, InputText, spacing } from 'sarvo_ui';
+import { FooterButton, InputText, SarvoCheckbox, spacing } from 'sarvo_ui';
 import {
   ProgressContainer,
   SarvoAppBar,
-  SarvoCheckbox,
   SarvoScaffold,
   SelectionControl,
   StickyFooterShadow,

@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { ExtendedInfoListItem, ListDivider } from 'sarvo_ui';
-import { ProgressContainer, SarvoAppBar, SarvoIconButton, SarvoScaffold } from 'sarvo_ui_components';
+import { ExtendedInfoListItem, ListDivider, SarvoIconButton } from 'sarvo_ui';
+import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { UserPersonalInfo } from 'tiro_personal_core';
 import { L10nTiroPersonal } from 'tiro_personal_core/texts';
 

@@ -2,9 +2,9 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   AssetSvgImage,
+  InfoTile,
   MainHeading,
   NonSelectableInfoBlockLarge,
-  NonSelectableInfoBlockSmallSimple,
   SectionDivider,
   SectionHeading,
   TertiaryButton,
@@ -19,11 +19,7 @@ export function VastroIntroduction() {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const row = (picture: IntroPicture, title: string, description: string) => (
-    <NonSelectableInfoBlockSmallSimple
-      icon={introPicture(picture, 32)}
-      title={title}
-      description={description}
-    />
+    <InfoTile picture={introPicture(picture, 32)} title={title} description={description} />
   );
   return (
     <>

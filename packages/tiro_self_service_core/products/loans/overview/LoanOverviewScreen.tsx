@@ -23,7 +23,7 @@ interface LoanOverviewScreenProps {
 /** An instalment loan in sections: the next payment, what to do, the contract, and help. */
 export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScreenProps) {
   const { navigator } = useSarvoCore();
-  const { value: data, isLoading, isError, reload } = useLoan(contractNumber);
+  const { value: data, isError, reload } = useLoan(contractNumber);
   useGiftPaymentOverlay(contractNumber, data);
   const pay = useLoanPayment(product, contractNumber);
   const addReminder = useLoanReminder();
@@ -61,12 +61,10 @@ export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScre
           header={isEnded || isFailed ? undefined : <LoanBalance title={title} loan={data} />}
         >
           <AdvancedRetryContainer
-            isLoading={isLoading}
             isLoaded={data !== undefined}
             isError={isError}
             onRetry={reload}
             screenName={title}
-            showProgress={false}
           >
             <LoanOverviewView
               loan={data}
