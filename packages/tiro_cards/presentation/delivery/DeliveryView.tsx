@@ -13,6 +13,7 @@ interface DeliveryViewProps extends Pick<ComponentProps<typeof InfoBody>, 'refre
   readonly delivery: CardDelivery;
   readonly onCards: () => void;
   readonly onActivate: () => void;
+  readonly chatText: string;
   readonly onChat: () => void;
   readonly onStep: () => void;
   readonly onCopy: () => void;
@@ -23,13 +24,13 @@ export function DeliveryView({
   refresh,
   onCards,
   onActivate,
+  chatText,
   onChat,
   ...facts
 }: DeliveryViewProps) {
   const l10n = useL10n(L10nTiroCards);
   const { status } = delivery;
   const page = { customImage: drawn('delivery', 136), refresh };
-  const chat = l10n.tiroCardsDeliveryChatWithUs;
   if (!status) {
     return (
       <InfoBody
@@ -38,7 +39,7 @@ export function DeliveryView({
         subtitle={l10n.tiroCardsDeliveryCheckBackAgainLater}
         primaryButtonText={l10n.tiroCardsGoToManageCards}
         onPrimaryButtonPressed={onCards}
-        secondaryButtonText={chat}
+        secondaryButtonText={chatText}
         onSecondaryButtonPressed={onChat}
       />
     );
@@ -48,9 +49,9 @@ export function DeliveryView({
     <InfoBody
       {...page}
       title={l10n[deliveryPages[status].title]}
-      primaryButtonText={isThere ? l10n.tiroCardsDeliveryActiveNow : chat}
+      primaryButtonText={isThere ? l10n.tiroCardsDeliveryActiveNow : chatText}
       onPrimaryButtonPressed={isThere ? onActivate : onChat}
-      secondaryButtonText={isThere ? chat : undefined}
+      secondaryButtonText={isThere ? chatText : undefined}
       onSecondaryButtonPressed={onChat}
     >
       <Facts delivery={delivery} note={l10n[deliveryPages[status].note]} {...facts} />
