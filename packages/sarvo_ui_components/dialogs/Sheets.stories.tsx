@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { InputText, PrimaryButton, SarvoText, showSarvoBottomSheet, spacing } from 'sarvo_ui';
-import { showBlockingDialog } from './showBlockingDialog.tsx';
 
 const meta = { title: 'Screens/Sheets' } satisfies Meta;
 export default meta;
@@ -36,18 +35,5 @@ const openLong = (navigator: ReturnType<typeof useNavigator>) =>
     </View>
   ));
 
-const openDialog = (navigator: ReturnType<typeof useNavigator>) =>
-  showBlockingDialog(
-    navigator,
-    (dialog) => (
-      <View style={{ gap: spacing.m, padding: spacing.l, borderRadius: 8, backgroundColor: 'white' }}>
-        <SarvoText.body2>Chỉ nút này đóng hộp thoại.</SarvoText.body2>
-        <PrimaryButton text="Đóng" onPressed={() => dialog.close()} />
-      </View>
-    ),
-    { barrierDismissible: false },
-  );
-
 export const Short: StoryObj = { render: () => useOpen(openShort) };
 export const TallerThanTheScreen: StoryObj = { render: () => useOpen(openLong) };
-export const Blocking: StoryObj = { render: () => useOpen(openDialog) };

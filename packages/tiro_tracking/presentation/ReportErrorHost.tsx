@@ -2,7 +2,7 @@ import { err, type Result } from 'neverthrow';
 import { Submission } from 'sarvo_bloc';
 import { useDependency, useNavigator, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { showToast } from 'sarvo_ui';
+import { showSarvoToast } from 'sarvo_ui';
 import { ReportErrorScreen } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { IDiagnosticsRepository } from '../domain/IDiagnosticsRepository.ts';
@@ -25,8 +25,9 @@ export function ReportErrorHost({ send }: ReportErrorHostProps) {
   const submit = async () => {
     const sent = await reports.submit();
     if (!sent) return;
-    showToast(sent.isOk() ? l10n.reportSubmitted : l10n.somethingWentWrong, { isFailure: sent.isErr() });
-    if (sent.isOk()) void navigator.toMainScreen();
+    const isSuccess = sent.isOk();
+    showSarvoToast({ isSuccess, message: isSuccess ? l10n.reportSubmitted : l10n.somethingWentWrong });
+    if (isSuccess) void navigator.toMainScreen();
   };
   return <ReportErrorScreen onSubmit={() => void submit()} />;
 }

@@ -31,6 +31,8 @@ export class MessageQueue extends Cubit<readonly Message[]> {
   }
 }
 
+export const newsDuration = 3000;
+
 /** Long enough to be read by whoever did not expect it. */
 export const failureDuration = 4000;
 

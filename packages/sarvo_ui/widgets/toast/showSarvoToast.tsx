@@ -5,7 +5,7 @@ import { spacing } from '../../themes/layout.ts';
 import { SarvoIcon } from '../icons/SarvoIcon.tsx';
 import { SarvoText } from '../text/SarvoText.tsx';
 import { BottomBar } from './BottomBar.tsx';
-import { failureDuration, snackBars } from './MessageQueue.ts';
+import { failureDuration, newsDuration, snackBars } from './MessageQueue.ts';
 
 interface ToastProps {
   readonly isSuccess: boolean;
@@ -16,7 +16,9 @@ interface ToastProps {
 
 /** Tells in a white card at the bottom whether something worked. */
 export function showSarvoToast(toast: ToastProps): void {
-  snackBars.add(toast.isSuccess ? 1500 : failureDuration, textOf(toast), () => (
+  // "Updated" is read at a glance.
+  const successDuration = toast.message ? newsDuration : 1500;
+  snackBars.add(toast.isSuccess ? successDuration : failureDuration, textOf(toast), () => (
     <BottomBar margin={styles.margin}>
       <SarvoToast {...toast} />
     </BottomBar>

@@ -3,7 +3,7 @@ import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { withOpacity } from '../../themes/colors.ts';
 import { radius, spacing } from '../../themes/layout.ts';
 import { SarvoText } from '../text/SarvoText.tsx';
-import { failureDuration, toasts } from './MessageQueue.ts';
+import { failureDuration, newsDuration, toasts } from './MessageQueue.ts';
 
 interface ToastOptions {
   /** Tells that something went wrong. */
@@ -12,7 +12,7 @@ interface ToastOptions {
 
 /** Tells something in a dark bubble in the middle of the screen. Toasts wait for each other. */
 export function showToast(message: string, { isFailure = false }: ToastOptions = {}): void {
-  toasts.add(isFailure ? failureDuration : 3000, message, () => <Toast message={message} />);
+  toasts.add(isFailure ? failureDuration : newsDuration, message, () => <Toast message={message} />);
 }
 
 function Toast({ message }: { readonly message: string }) {
