@@ -1,8 +1,10 @@
 // All package manifests look alike, and name exactly the workspace packages that their code imports.
 // What a package is for stands in its manifest; docs/architecture.md has the table of them.
 // Inside a package, imports go from presentation over application and infrastructure to domain, never back.
+// Nothing is exported that nobody imports.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
+import { findUnreached } from './unreached.ts';
 
 const root = join(import.meta.dirname, '..');
 const fixes = process.argv.includes('--write');
@@ -158,5 +160,9 @@ for (const folder of folders) {
       wrong++;
     }
   }
+}
+for (const fault of findUnreached()) {
+  console.error(fault);
+  wrong++;
 }
 process.exitCode = wrong > 0 ? 1 : 0;

@@ -6,11 +6,9 @@ export {
 } from './infrastructure/RemoteConfigRepository.ts';
 export { india } from './markets/india.ts';
 export { indonesia } from './markets/indonesia.ts';
-export { philippines } from './markets/philippines.ts';
 export { vietnam } from './markets/vietnam.ts';
 export { vietnamBlogCategories, vietnamCards, vietnamRepayment } from './markets/vietnamProviders.ts';
-export type { ConfigurationRoot, TiroIdentityConfiguration } from './settings/ConfigurationRoot.ts';
-export type { ContactSettings } from './settings/ContactSettings.ts';
+export type { TiroIdentityConfiguration } from './settings/ConfigurationRoot.ts';
 export { hasSdk } from './settings/hasSdk.ts';
 export { hosts } from './settings/hosts.ts';
 export { identityClient } from './settings/identityClient.ts';

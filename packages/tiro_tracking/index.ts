@@ -1,7 +1,6 @@
 export type { ReportErrorModel } from './domain/ErrorReport.ts';
 export { type EventOf, eventTable } from './domain/eventTable.ts';
 export { IDiagnosticsRepository } from './domain/IDiagnosticsRepository.ts';
-export { getGaClientId } from './infrastructure/getGaClientId.ts';
 export {
   type StartupMeasurementService,
   StartupMeasurementServiceToken,
@@ -9,7 +8,7 @@ export {
 export { TiroTrackingService, TiroTrackingServiceToken } from './infrastructure/TiroTrackingService.ts';
 export { type Tracking, trackingOf } from './infrastructure/trackingOf.ts';
 export { UserAuthorizationRepositoryToken } from './infrastructure/UserAuthorizationRepository.ts';
-export { type LegalLogTrackingBloc, LegalLogTrackingBlocToken } from './legalLog/LegalLogTrackingBloc.ts';
+export { LegalLogTrackingBlocToken } from './legalLog/LegalLogTrackingBloc.ts';
 export { LegalLogTrackingEvent } from './legalLog/LegalLogTrackingEvent.ts';
 export { vietnamAttributionKey, vietnamTracking } from './markets/vietnam.ts';
 export { TiroVisibilityDetector } from './presentation/TiroVisibilityDetector';

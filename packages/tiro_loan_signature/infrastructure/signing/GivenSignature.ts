@@ -9,7 +9,7 @@ const patience = 5 * 60_000;
 const isGiven = ({ end, at }: Begun) =>
   end === 'pending' || (end === undefined && Date.now() <= at + patience);
 
-export interface Signature {
+interface Signature {
   readonly applicationCode: string;
   /** By which the back-end knows where the customer signs. */
   readonly flow?: string | undefined;
