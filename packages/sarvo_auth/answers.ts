@@ -1,9 +1,4 @@
 // How other packages' repositories read what the identity service answers.
 
-export {
-  toAuthenticateBosResult,
-  toIdentifyBosResult,
-  toSecondIdTypes,
-} from './infrastructure/authentication/authenticationResults.ts';
 export { toAuthErrorResponse } from './infrastructure/failures/authFailures.ts';
 export { brokenRule } from './infrastructure/failures/setPasswordFailures.ts';

@@ -3,10 +3,6 @@ export { AuthErrorResponse } from './domain/failures/AuthErrorResponse.ts';
 export { AuthFailure } from './domain/failures/AuthFailure.ts';
 export { SetPasswordFailure } from './domain/failures/SetPasswordFailure.ts';
 export { SignUpFailure } from './domain/failures/SignUpFailure.ts';
-export type {
-  UserVerificationFailure,
-  UserVerificationFailureType,
-} from './domain/failures/UserVerificationFailure.ts';
 export { VindarIdentifierPairingFailure } from './domain/failures/VindarIdentifierPairingFailure.ts';
 export { AuthTokens, asRequestHeaderToken } from './domain/session/AuthTokens.ts';
 export { getCuid, getPayload } from './domain/session/accessToken.ts';

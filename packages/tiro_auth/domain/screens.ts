@@ -1,9 +1,10 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import type { VindarIdentifierPairingSessionResponse } from 'identityapi/pairing';
-import type { LogoutReason, PasswordSignUpCompleteResponse, UserVerificationFailure } from 'sarvo_auth';
+import type { LogoutReason, PasswordSignUpCompleteResponse } from 'sarvo_auth';
 import { type ScreenArguments, screensOf, screenType } from 'sarvo_core';
 import type { OtpScreenArguments } from 'sarvo_otp';
 import type { PrefilledInfo } from './PrefilledInfo.ts';
+import type { UserVerificationFailure } from './UserVerificationFailure.ts';
 
 /** For the screens that signing in begins with. */
 export interface AuthLandingScreenArguments extends ScreenArguments {

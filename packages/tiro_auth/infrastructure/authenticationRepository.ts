@@ -7,14 +7,8 @@ import {
   IdentityConfig,
   type PasswordSignUpCompleteResponse,
   SignUpFailure,
-  type UserVerificationFailure,
 } from 'sarvo_auth';
-import {
-  brokenRule,
-  toAuthenticateBosResult,
-  toIdentifyBosResult,
-  toSecondIdTypes,
-} from 'sarvo_auth/answers';
+import { brokenRule } from 'sarvo_auth/answers';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, byStatus, errorBody, type HttpError } from 'sarvo_http';
 import { Failure, Logger } from 'sarvo_shared_core';
@@ -23,6 +17,8 @@ import type {
   AuthenticationIdentifyResultResponse,
   AuthenticationOtpResponse,
 } from '../domain/authenticationResponses.ts';
+import type { UserVerificationFailure } from '../domain/UserVerificationFailure.ts';
+import { toAuthenticateBosResult, toIdentifyBosResult, toSecondIdTypes } from './authenticationResults.ts';
 import { toStartFailure } from './verification.ts';
 
 const unexpected: UserVerificationFailure = Failure('unexpected');

@@ -1,7 +1,7 @@
-import type { UserVerificationFailure } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, byStatus, type HttpError, isNetworkError } from 'sarvo_http';
 import { Failure, Logger } from 'sarvo_shared_core';
+import type { UserVerificationFailure } from '../domain/UserVerificationFailure.ts';
 
 const unexpected: UserVerificationFailure = Failure('unexpected');
 
@@ -21,13 +21,13 @@ export const toVerificationFailure = byStatus<UserVerificationFailure>(
 export const toStartFailure = (error: HttpError): UserVerificationFailure =>
   isNetworkError(error) ? Failure('requestTimedOut') : unexpected;
 
-/** Makes the calls of sessions in which somebody proves who they are. */
+/** Makes the calls of a session in which somebody proves who they are. Logs tell the repository's name. */
 export const verificationOf =
-  (di: ServiceLocator) =>
+  (di: ServiceLocator, repository: string) =>
   <T>(call: () => Promise<T>, onHttpError = toVerificationFailure) =>
     attempt(call, {
       onHttpError,
       unexpected,
       logger: di.get(Logger),
-      message: 'Unexpected verification error',
+      message: `Unexpected error in ${repository} repository`,
     });

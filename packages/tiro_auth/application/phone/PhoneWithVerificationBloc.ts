@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
-import type { UserVerificationFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
+import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 
 export const PhoneWithVerificationEvent = union('PhoneWithVerificationEvent', {
   /** Without a phone number the device is asked for one. */

@@ -1,9 +1,9 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import type { Result } from 'neverthrow';
-import type { UserVerificationFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { IEnvironmentConfigRepository } from 'tiro_config';
 import { isSecondIdValid } from '../../domain/secondId/secondIdRules.ts';
+import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 
 export const SecondIdVerificationEvent = union('SecondIdVerificationEvent', {
   select: (selectedId: UserSecondIdType) => ({ selectedId }),

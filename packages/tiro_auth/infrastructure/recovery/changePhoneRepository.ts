@@ -12,7 +12,7 @@ import { verificationOf } from '../verification.ts';
 /** The steps of a change of the phone number, in their order. */
 export function changePhoneRepository(di: ServiceLocator) {
   const api = di.get(ChangePhoneNumberApi);
-  const verify = verificationOf(di);
+  const verify = verificationOf(di, 'change phone');
   return {
     initSession: () => verify(() => api.v2UsersChangePhoneNumberSessionPost()),
     /** Takes a phone number, too. */

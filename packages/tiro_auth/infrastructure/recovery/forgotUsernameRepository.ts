@@ -1,9 +1,9 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import { TIROUserForgotUsernameApi, TIROUserSecondIdentifiersApi } from 'identityapi/recovery';
-import type { UserVerificationFailure } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
 import { byStatus } from 'sarvo_http';
 import { Failure } from 'sarvo_shared_core';
+import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 import { verificationOf } from '../verification.ts';
 
 const refused = byStatus<UserVerificationFailure>(
@@ -19,7 +19,7 @@ const refused = byStatus<UserVerificationFailure>(
 export function forgotUsernameRepository(di: ServiceLocator) {
   const usernames = di.get(TIROUserForgotUsernameApi);
   const secondIds = di.get(TIROUserSecondIdentifiersApi);
-  const verify = verificationOf(di);
+  const verify = verificationOf(di, 'forgot username');
   const answer = <T>(call: () => Promise<T>) => verify(call, refused);
   return {
     /** By what they may prove who they are. */

@@ -1,6 +1,6 @@
-import type { UserVerificationFailureType } from 'sarvo_auth';
 import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { type ChangePhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
+import type { UserVerificationFailureType } from '../../domain/UserVerificationFailure.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/changePhoneRepository.ts';
 import { navigateToAuthEntryPoint } from '../../navigation/signIn.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';

@@ -1,11 +1,12 @@
 import { ISimService } from 'kub_platform';
 import { ok } from 'neverthrow';
-import { IIdentityRepository, type UserVerificationFailure } from 'sarvo_auth';
+import { IIdentityRepository } from 'sarvo_auth';
 import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { tellDone } from 'sarvo_shared/once';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type ChangePhoneNewPhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
+import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/changePhoneRepository.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';

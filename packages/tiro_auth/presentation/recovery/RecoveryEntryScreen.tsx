@@ -1,5 +1,4 @@
 import { ok, type Result } from 'neverthrow';
-import type { UserVerificationFailure } from 'sarvo_auth';
 import {
   type NavigatorEntry,
   type SarvoCore,
@@ -14,6 +13,7 @@ import { useTracking } from 'tiro_tracking';
 import type { OtpPrepareFailure } from '../../domain/recovery/OtpPrepareResponse.ts';
 import type { RecoverySession } from '../../domain/recovery/RecoverySession.ts';
 import { AuthScreens, type HelpScreenArguments } from '../../domain/screens.ts';
+import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
 import { prepareOtpRepository } from '../../infrastructure/recovery/prepareOtpRepository.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';

@@ -1,6 +1,6 @@
-import type { UserVerificationFailure } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { showOtpDialog } from 'sarvo_otp/screen';
+import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 

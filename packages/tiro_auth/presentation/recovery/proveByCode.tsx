@@ -1,9 +1,9 @@
 import type { Result } from 'neverthrow';
-import type { UserVerificationFailure } from 'sarvo_auth';
 import type { EntryHandle, SarvoCore } from 'sarvo_core';
 import type { OtpScreenArguments } from 'sarvo_otp';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import { CodeProofScreen } from '../../domain/screens.ts';
+import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 
 interface CodeProof<T> {
   /** The phone number or user name that the customer typed. */

@@ -1,6 +1,5 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import type { Result } from 'neverthrow';
-import type { UserVerificationFailure } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type SarvoCore, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -12,6 +11,7 @@ import {
 } from '../../application/secondId/SecondIdVerificationBloc.ts';
 import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../domain/screens.ts';
 import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
+import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 import { type AuthEvent, authEvents, secondIds } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onContactUs } from '../../navigation/journeyEnds.ts';

@@ -1,5 +1,8 @@
-import type { UserVerificationFailure, UserVerificationFailureType } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
+import type {
+  UserVerificationFailure,
+  UserVerificationFailureType,
+} from '../../domain/UserVerificationFailure.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 
 interface Refusals {
