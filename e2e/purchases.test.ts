@@ -2,28 +2,46 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { orderCode } from '../sandbox/selfcare/standIns/shopPage.ts';
 import { showToCamera } from './camera.ts';
-import { openHomeOf } from './openHome.ts';
+import { openHomeOf, unlock } from './openHome.ts';
 import { press } from './press.ts';
 
 type Control = (method: string, path: string) => Promise<unknown>;
 const callsOf = async (control: Control, path: string) =>
   ((await control('GET', 'requests')) as readonly { path: string }[]).filter((it) => it.path === path).length;
 
-test('a water bill is paid at Payoo’s, and the lender hears of it', async () => {
+test('bills are paid at Payoo’s: customer and lender hear of it, though the app was closed or he was down', async () => {
   const { page, control } = await openHomeOf('every product');
+  const reports = () => callsOf(control, '/transaction/v2/payoo');
+  const seeThatItIsPaid = async (app: Page, bill: string) => {
+    const told = app.getByRole('dialog', { name: 'Thanh toán thành công!' });
+    await told.getByText(bill).waitFor();
+    await press(app, 'Đã hiểu');
+    await told.waitFor({ state: 'detached' });
+  };
+  const leadToPayoo = async () => {
+    const opened = page.context().waitForEvent('page');
+    await press(page, 'Đồng ý');
+    return opened;
+  };
   await press(page, /tiền nước/);
   await press(page, 'Tiếp tục');
-  const opened = page.context().waitForEvent('page');
-  await press(page, 'Đồng ý');
-  await (await opened).getByRole('button', { name: 'Thanh toán', exact: true }).click();
+  await press(await leadToPayoo(), 'Thanh toán');
+  await seeThatItIsPaid(page, 'Nước');
   await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
-  await expect.poll(() => callsOf(control, '/transaction/v2/payoo')).toBe(1);
+  await expect.poll(reports).toBe(1);
 
   // Who knows how it goes is asked right away.
   await press(page, /Thanh toán tiền điện/);
-  await press(page, 'Đóng');
-  await press(page, /Nạp tiền/);
-  await page.getByText('Nạp tiền với Tarvel').waitFor();
+  const payoo = await leadToPayoo();
+  await control('POST', 'faults', { path: '/transaction/v2/payoo', status: 503 });
+  await page.close();
+  await press(payoo, 'Thanh toán');
+  await unlock(payoo);
+  await seeThatItIsPaid(payoo, 'Điện');
+  // He refuses it once.
+  await expect.poll(reports).toBe(3);
+  await press(payoo, /Nạp tiền/);
+  await payoo.getByText('Nạp tiền với Tarvel').waitFor();
 });
 
 const scanner = (page: Page) => page.getByTestId('__qrScannerScaffold__');

@@ -1,11 +1,14 @@
 import { testClient } from 'sarvo_http/testing';
 import { testBegunStore } from 'sarvo_shared/testing';
-import { recordingLogger, settled } from 'sarvo_shared_core/testing';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { PaymentTransactionControllerApi } from 'selfcareapi/payments';
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { keepAnswer } from './keepAnswer.ts';
 import type { OpenPayoo } from './PayooOrder.ts';
 import { PayooRepository } from './PayooRepository.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
 
 /** With a payment begun, and a lender who answers with these statuses, the last of them from then on. */
 async function setUp({
@@ -44,7 +47,7 @@ async function setUp({
   const findEnd = async () => {
     const known = await find('bill DIEN');
     const end = known && (await repository.findEnd(known));
-    await settled();
+    await vi.advanceTimersByTimeAsync(0);
     return end;
   };
   return { repository, backEnd, begun, payment, find, findEnd };
@@ -81,17 +84,19 @@ test.each([
 test('a report that the lender did not get is sent again until he has it, or refuses to read it', async () => {
   for (const last of [200, 400]) {
     const { repository, backEnd, begun, payment, find, findEnd } = await setUp({
-      statuses: [503, 401, last],
+      statuses: [503, 503, 503, 401, last],
     });
     await keepAnswer(begun, payment, paid);
     expect(await findEnd()).toBe('done');
     await begun.end(payment, 'done');
     await begun.read(payment);
-    for (let start = 0; start < 4; start++) {
-      const report = await find('billReport');
-      if (report) await repository.report(report);
-    }
+    await vi.advanceTimersByTimeAsync(100_000);
     expect(backEnd).toHaveBeenCalledTimes(3);
+    // The customer comes back.
+    const report = await find('billReport');
+    if (report) void repository.report(report);
+    await vi.advanceTimersByTimeAsync(100_000);
+    expect(backEnd).toHaveBeenCalledTimes(5);
   }
 });
 

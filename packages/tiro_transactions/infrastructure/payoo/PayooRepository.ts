@@ -2,6 +2,7 @@ import { oneAtATime } from 'kub_platform';
 import type { IKubVault } from 'kub_vault';
 import type { Result } from 'neverthrow';
 import { err, ok } from 'neverthrow';
+import { wait } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { attempt, HttpError } from 'sarvo_http';
 import type { Begun, BegunEnd, BegunStore } from 'sarvo_shared';
@@ -22,6 +23,9 @@ interface PayooServices {
   readonly begun: Pick<BegunStore, 'begin' | 'find' | 'learn' | 'end' | 'forget'>;
   readonly logger: Logger;
 }
+
+/** In milliseconds: between tries to tell the lender, until the customer comes back to the app. */
+const pauses = [0, 10_000, 60_000];
 
 /** By these, nothing changes when it is sent again: it can't be read, or is known already. */
 const finalRefusals: readonly (number | undefined)[] = [400, 409, 422];
@@ -85,22 +89,30 @@ export class PayooRepository {
     return undefined;
   }
 
-  /** The lender hears of a payment exactly what Payoo said. Browser tabs take turns, so that he hears it once. */
-  report(report: Begun): Promise<void> {
+  /** The lender hears of a payment exactly what Payoo said. */
+  async report(report: Begun): Promise<void> {
+    const { begun } = this.#services;
+    for (const pause of pauses) {
+      await wait(pause);
+      // Browser tabs take turns, so that he hears it once.
+      await this.#inTurn(async () => {
+        const isOpen = await begun.find(({ mark, end }) => mark === report.mark && end === undefined);
+        if (isOpen) await this.#send(report);
+      });
+    }
+  }
+
+  async #send(report: Begun): Promise<void> {
     const { begun, api, logger } = this.#services;
-    return this.#inTurn(async () => {
-      const isOpen = await begun.find(({ mark, end }) => mark === report.mark && end === undefined);
-      if (!isOpen) return;
-      try {
-        const transactionData = toBase64(new TextEncoder().encode(String(report.details.answer)));
-        await api.savePaymentV2({ body: { transactionData } });
-        await begun.end(report, 'done');
-      } catch (error) {
-        logger.wtf('A payment through Payoo could not be reported', error);
-        const isFinal = error instanceof HttpError && finalRefusals.includes(error.status);
-        if (isFinal) await begun.end(report, 'notDone');
-      }
-    });
+    try {
+      const transactionData = toBase64(new TextEncoder().encode(String(report.details.answer)));
+      await api.savePaymentV2({ body: { transactionData } });
+      await begun.end(report, 'done');
+    } catch (error) {
+      logger.wtf('A payment through Payoo could not be reported', error);
+      const isFinal = error instanceof HttpError && finalRefusals.includes(error.status);
+      if (isFinal) await begun.end(report, 'notDone');
+    }
   }
 }
 export const PayooRepositoryToken = token<PayooRepository>('PayooRepository');
