@@ -33,7 +33,7 @@ function whenToTell(begun: Begun, { finders, telling }: Others): 'now' | 'later'
   if (isTold || (name === undefined && !findEnd)) return undefined;
   const age = Date.now() - at;
   // Who has read that nobody knows, or that it is being decided, learns the end as well.
-  const isUndecided = end === 'pending' && finders?.of(begun) !== undefined && age < longestWait;
+  const isUndecided = end === 'pending' && findEnd !== undefined && age < longestWait;
   if (end !== undefined) return readAt === undefined || isUndecided ? 'now' : undefined;
   const isAwaited = findEnd ? name === undefined || age < longestWait : readAt === undefined;
   if (!isAwaited) return undefined;
