@@ -23,7 +23,6 @@ export const FormElementEvent = union('FormElementEvent', {
   /** Submits the step. `stayLoaded` keeps the form on screen meanwhile. */
   continue: (options: { readonly onlyChangedValues: boolean; readonly stayLoaded: boolean }) => options,
   previous: () => ({}),
-  rebuild: () => ({}),
   trackScreen: () => ({}),
 });
 export type FormElementEvent = CaseOf<typeof FormElementEvent>;

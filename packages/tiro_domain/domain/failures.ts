@@ -6,7 +6,6 @@ const nothing = () => ({});
 export const ResponseFailure = union('ResponseFailure', {
   noContent: nothing,
   notRegistered: nothing,
-  serverError: nothing,
   unexpected: nothing,
 });
 export type ResponseFailure = CaseOf<typeof ResponseFailure>;
@@ -20,7 +19,6 @@ export type ContractFailure = CaseOf<typeof ContractFailure>;
 
 export const ContentFailure = union('ContentFailure', {
   unexpected: nothing,
-  notFound: nothing,
 });
 export type ContentFailure = CaseOf<typeof ContentFailure>;
 
