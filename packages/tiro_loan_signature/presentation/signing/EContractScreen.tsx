@@ -3,12 +3,14 @@ import { useState } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import {
   type EntryHandle,
+  type NavigatorEntry,
   openAbove,
   type SarvoCore,
   useBackGuard,
   useEntry,
   useOwnBloc,
   useSarvoCore,
+  whenOnTop,
 } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type Begun, BegunStoreToken, IAppLock } from 'sarvo_shared';
@@ -63,8 +65,7 @@ export function EContractScreen(step: EContractArguments) {
     }
     void di.get(IAppLock).navigateSafe(async () => {
       const signed = await signature.end();
-      // What comes in the place of this screen thanks them.
-      if (signed) void followReading(core, signed);
+      if (signed) void followThanks(core, screen.entry, signed);
       screen.close(previous === 'signed');
     });
   });
@@ -99,6 +100,15 @@ export function EContractScreen(step: EContractArguments) {
       }
     />
   );
+}
+
+/** The screen below goes on, and thanks them. A message may stand above it for a while. */
+async function followThanks(core: SarvoCore, entry: NavigatorEntry, signed: Begun): Promise<void> {
+  const { entries } = core.navigator.stack;
+  const below = entries[entries.indexOf(entry) - 1];
+  const leave = tellByScreen(core, signed);
+  if (below && (await whenOnTop(core.navigator, below))) void followReading(core, signed);
+  leave();
 }
 
 /** This screen tells what came of the signature, as long as it is there. */
