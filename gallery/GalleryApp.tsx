@@ -46,7 +46,7 @@ function createCore(): SarvoCore {
   recordTracking(services);
   services.registerSingleton(GlobalTrackingProperties, {});
   services.registerSingleton(PhoneNumberConfig, vietnam.shared.phoneNumberConfig);
-  const core = SarvoCore.newInstance(services, { packages: [], routes: [route] });
+  const core = SarvoCore.newInstance(services, [route]);
   core.navigator.start('/');
   return core;
 }

@@ -1,25 +1,23 @@
 import { Subject } from 'rxjs';
-import type { SarvoInitializationResult } from './initialisation/SarvoCoreInitializationService.ts';
 import type { ServiceLocator, Token } from './locator/ServiceLocator.ts';
 import { SarvoNavigator } from './navigator/SarvoNavigator.ts';
-import type { ChildPackage } from './packages/ChildPackage.ts';
+import type { Routes } from './routes/PackageRoutes.ts';
+import type { SarvoRoute } from './routes/SarvoRoute.ts';
 
 /** What the packages made of the app, for code that stands outside the component tree. */
 export class SarvoCore {
   static #instance: SarvoCore | undefined;
   readonly di: ServiceLocator;
   readonly navigator: SarvoNavigator;
-  readonly packages: readonly ChildPackage[];
   /**
    * Who leaves an Android app by Back closes its window, while its code goes on. They come back to a new window, and
    * maybe by a link or a message, of which only that window knows.
    */
   readonly windowOpenedAnew = new Subject<void>();
 
-  constructor(di: ServiceLocator, { packages, routes }: SarvoInitializationResult) {
+  constructor(di: ServiceLocator, routes: Routes | readonly SarvoRoute[]) {
     this.di = di;
     this.navigator = new SarvoNavigator(routes);
-    this.packages = packages;
   }
 
   static get I(): SarvoCore {
@@ -27,8 +25,8 @@ export class SarvoCore {
     return SarvoCore.#instance;
   }
 
-  static newInstance(di: ServiceLocator, result: SarvoInitializationResult): SarvoCore {
-    SarvoCore.#instance = new SarvoCore(di, result);
+  static newInstance(di: ServiceLocator, routes: Routes | readonly SarvoRoute[]): SarvoCore {
+    SarvoCore.#instance = new SarvoCore(di, routes);
     return SarvoCore.#instance;
   }
 }

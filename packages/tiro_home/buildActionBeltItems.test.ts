@@ -19,7 +19,7 @@ function openBelt(user: CurrentUser | undefined, on: readonly string[], hasBills
     ['TiroAuth', 'AuthLandingScreen'],
     ...(hasBills ? [['TiroTransactions', 'EloadsTransactionEntrypoint']] : []),
   ].map(([module = '', type = '']) => sarvoRoute({ module, type, routeName: type, child: () => null }));
-  const core = new SarvoCore(di, { packages: [], routes });
+  const core = new SarvoCore(di, routes);
   const build = (ids?: readonly string[]) =>
     buildActionBeltItems.build({ core, user, isOn: (flag) => on.includes(flag) }, ids);
   const screens = () => core.navigator.stack.entries.map(({ content }) => content.name);

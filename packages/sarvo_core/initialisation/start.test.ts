@@ -55,7 +55,7 @@ test('packages start in list order, and by priority where they wait for somethin
   ]);
   const locator = new ServiceLocator();
   await module.preRegisterDependencies(locator);
-  const { routes } = new SarvoCoreInitializationService(locator).initialize(module);
+  const routes = new SarvoCoreInitializationService(locator).initialize(module);
   await locator.get(ISarvoInitializationService).initialize();
 
   expect(log).toEqual([

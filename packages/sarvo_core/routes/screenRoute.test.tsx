@@ -167,7 +167,7 @@ test('a screen that fails while it is drawn does not blame the network, is repor
 
 test('what a screen shares with others is there before it is drawn', async () => {
   const Rate = token<string>('Rate');
-  const core = SarvoCore.newInstance(new ServiceLocator(), { packages: [], routes: [] });
+  const core = SarvoCore.newInstance(new ServiceLocator(), []);
   const route = screenRoute(
     Home,
     { routeName: 'home', register: async () => (locator) => locator.registerSingleton(Rate, '7 %') },

@@ -12,7 +12,7 @@ test('a part of a screen comes and goes with its feature flag', () => {
   const flags = { changes, isEnabledCached: (key: string) => on.has(key) };
   locator.registerSingleton(IFeatureFlagRepository, flags as Partial<IFeatureFlagRepository> as never);
   render(
-    <CoreProvider value={new SarvoCore(locator, { packages: [], routes: [] })}>
+    <CoreProvider value={new SarvoCore(locator, [])}>
       <FeatureFlagWidget featureFlag="f_44528_chatbot" replacement="old banner">
         new banner
       </FeatureFlagWidget>

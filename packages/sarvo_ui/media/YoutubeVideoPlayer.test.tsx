@@ -10,13 +10,10 @@ test('a video does not play on under the next page, and is there again afterward
   const player = { url: 'https://youtu.be/a1b2c3d4e5f', autoPlay: true, mute: false };
   const route = (routeName: string, child: () => React.ReactNode) =>
     sarvoRoute({ module: 'Test', type: routeName, routeName, prefix: '', child });
-  const core = new SarvoCore(locator, {
-    packages: [],
-    routes: [
-      route('/', () => <YoutubeVideoPlayer {...player} showFullScreenButton />),
-      route('/next', () => null),
-    ],
-  });
+  const core = new SarvoCore(locator, [
+    route('/', () => <YoutubeVideoPlayer {...player} showFullScreenButton />),
+    route('/next', () => null),
+  ]);
   core.navigator.start('/');
   render(
     <CoreProvider value={core}>

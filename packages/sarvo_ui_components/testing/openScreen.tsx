@@ -40,7 +40,7 @@ export async function openScreen(screen: ReactNode, { isSecond, register }: Open
   register?.(locator);
   const second = route('/second', () => screen);
   const routes = [route('/', () => (isSecond ? null : screen)), second];
-  const core = new SarvoCore(locator, { packages: [], routes });
+  const core = new SarvoCore(locator, routes);
   core.navigator.start('/');
   // Not by the navigator: tests replace what it opens screens with.
   if (isSecond)

@@ -18,7 +18,7 @@ vi.mock('react-native', async (original) => ({
 }));
 
 test('a link counts once, whether the app, its new window or both were told of it', async () => {
-  const { windowOpenedAnew } = SarvoCore.newInstance(new ServiceLocator(), { packages: [], routes: [] });
+  const { windowOpenedAnew } = SarvoCore.newInstance(new ServiceLocator(), []);
   const links: string[] = [];
   platformLinks.subscribe((link) => links.push(link));
   const openWindow = async (link: string | null) => {

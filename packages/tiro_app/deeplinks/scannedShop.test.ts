@@ -21,7 +21,7 @@ test('the next loan application knows the place of the shop whose QR code was sc
   });
   const storage = new ReactiveInMemoryStorageProvider(logger);
   di.registerSingleton(KubStorageProvider, storage);
-  const core = new SarvoCore(di, { packages: [], routes: [] });
+  const core = new SarvoCore(di, []);
   const link = new OpenedLink(
     new DeeplinkModel('https://app.example/qr/gps?code=abc'),
     'https://app.example/',

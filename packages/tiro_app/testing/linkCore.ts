@@ -30,7 +30,7 @@ const unlocked: LockStatus = { locked: false, replaceCurrentScreen: false, isCov
 /** An app without packages, which notes what links would open. */
 export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCoreOptions = {}) {
   const di = new ServiceLocator();
-  const core = new SarvoCore(di, { packages: [], routes: [] });
+  const core = new SarvoCore(di, []);
   const opened: unknown[][] = [];
   const note = (...what: unknown[]) => {
     opened.push(what.filter((it) => it !== undefined));

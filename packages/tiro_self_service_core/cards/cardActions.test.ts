@@ -17,7 +17,7 @@ function open(...flags: readonly string[]) {
     isEnabledCached: (flag: string) => flags.includes(flag),
   } as Partial<IFeatureFlagRepository> as IFeatureFlagRepository);
   di.registerSingleton(GlobalTrackingProperties, {});
-  const core = new SarvoCore(di, { packages: [], routes: [] });
+  const core = new SarvoCore(di, []);
   const opened: unknown[] = [];
   const push = (type: { screen: string }, options: { arguments: unknown }) =>
     void opened.push([type.screen, options.arguments]);

@@ -10,6 +10,6 @@ test.each([
   const di = new ServiceLocator();
   const flags = { isEnabledCached: (key: string) => isEnabled && key === 'us_61320_fields_autofill_hints' };
   di.registerSingleton(IFeatureFlagRepository, flags as IFeatureFlagRepository);
-  SarvoCore.newInstance(di, { packages: [], routes: [] });
+  SarvoCore.newInstance(di, []);
   expect(AutofillHintsHelper.getEmailHints()).toEqual(hints);
 });

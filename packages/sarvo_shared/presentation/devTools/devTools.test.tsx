@@ -22,7 +22,7 @@ test.each([
   const locator = new ServiceLocator();
   const flags = { changes: NEVER, isEnabledCached: () => isAllowed };
   locator.registerSingleton(IFeatureFlagRepository, flags as Partial<IFeatureFlagRepository> as never);
-  const core = new SarvoCore(locator, { packages: [], routes: [] });
+  const core = new SarvoCore(locator, []);
   const open = vi.spyOn(core.navigator, 'pushTyped');
   render(
     <CoreProvider value={core}>

@@ -12,7 +12,7 @@ import { mayLeaveAll, useIsChanged, useUnsaved } from './useUnsaved.ts';
 
 async function openApp() {
   const route = sarvoRoute({ module: 'Test', type: 'Home', routeName: '/', prefix: '', child: () => null });
-  const core = new SarvoCore(new ServiceLocator(), { packages: [], routes: [route] });
+  const core = new SarvoCore(new ServiceLocator(), [route]);
   core.navigator.start('/');
   await act(async () => {
     render(

@@ -29,7 +29,7 @@ async function open(selected: string | undefined, { allowTypedDate = false, isBi
     />
   );
   const route = sarvoRoute({ module: 'Test', type: 'Home', routeName: '/', prefix: '', child: draw });
-  const core = new SarvoCore(new ServiceLocator(), { packages: [], routes: [route] });
+  const core = new SarvoCore(new ServiceLocator(), [route]);
   core.navigator.start('/');
   await act(async () => {
     render(

@@ -23,7 +23,7 @@ test.each([
     const properties: GlobalTrackingProperties = { abTest: 'of an earlier visit' };
     di.registerSingleton(IFeatureFlagRepository, flags as IFeatureFlagRepository);
     di.registerSingleton(GlobalTrackingProperties, properties);
-    const core = new SarvoCore(di, { packages: [], routes: [] });
+    const core = new SarvoCore(di, []);
     const push = vi.spyOn(core.navigator, 'pushTyped').mockResolvedValue(undefined);
     await openRepayment(core, contract);
     expect(push.mock.lastCall).toMatchObject([
