@@ -3,7 +3,6 @@ import { useL10n } from 'sarvo_l10n';
 import {
   InputText,
   MainHeading,
-  PrimaryButton,
   SarvoIconButton,
   type SarvoIconName,
   SecureInputText,
@@ -95,14 +94,10 @@ export function LockView({ state, confirms, biometricIcon, ...on }: LockViewProp
               />
             )}
             <LoginOrCountdown
-              loginButton={
-                <PrimaryButton
-                  text={isConfirmation ? l10n.continueString : l10n.login}
-                  onPressed={onSubmit}
-                  isLoading={isLoading}
-                  testID="__vnLockScreenLoginButton__"
-                />
-              }
+              text={isConfirmation ? l10n.continueString : l10n.login}
+              onPressed={onSubmit}
+              isLoading={isLoading}
+              testID="__vnLockScreenLoginButton__"
               timeToBlock={timeToBlockAccount}
               onFinished={on.onUnblocked}
               onUnblock={on.onUnblock}

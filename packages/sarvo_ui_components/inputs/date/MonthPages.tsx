@@ -1,4 +1,4 @@
-import { startTransition, useDeferredValue, useEffect, useMemo, useState } from 'react';
+import { startTransition, useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Temporal } from 'temporal-polyfill';
 import { addMonths, type DateBounds, monthsBetween } from './calendar.ts';
@@ -20,13 +20,18 @@ export function MonthPages({ month, onSelect, onMonthChanged, ...days }: MonthPa
   const monthHeight = 6 * dayHeight;
   const page = monthsBetween(firstDate, month);
   const lastPage = monthsBetween(firstDate, lastDate);
-  const { place, unlessPulled, handlers } = useMonthSwipe({
+  const { place, isPulled, handlers } = useMonthSwipe({
     page,
     lastPage,
     pageHeight: monthHeight,
     onPageChanged: (next) => onMonthChanged(addMonths(firstDate, next)),
   });
-  const select = useMemo(() => unlessPulled(onSelect), [unlessPulled, onSelect]);
+  const select = useCallback(
+    (date: Temporal.PlainDate) => {
+      if (!isPulled.current) onSelect(date);
+    },
+    [isPulled, onSelect],
+  );
   // Slow phones take long to draw a month: the calendar opens without one, then comes that in view, then its
   // neighbours, which are there before a swipe brings them in.
   const [reach, setReach] = useState(-1);

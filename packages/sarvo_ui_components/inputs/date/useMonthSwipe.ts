@@ -23,6 +23,7 @@ export function useMonthSwipe(swipe: MonthSwipe) {
   const shownHeight = useRef(pageHeight);
   const latest = useRef(swipe);
   const lastWheel = useRef(0);
+  /** A mouse that lets go of the pages clicks on them too, since they have come along. */
   const isPulled = useRef(false);
 
   useEffect(() => {
@@ -67,13 +68,5 @@ export function useMonthSwipe(swipe: MonthSwipe) {
     if (timeStamp - lastWheel.current > wheelPause) turn(Math.sign(deltaY));
     lastWheel.current = timeStamp;
   };
-  /** For taps on what is pulled: a mouse that lets go of it clicks on it too, since it has come along. */
-  const [unlessPulled] = useState(
-    () =>
-      <A extends readonly unknown[]>(onTap: (...values: A) => void) =>
-      (...values: A) => {
-        if (!isPulled.current) onTap(...values);
-      },
-  );
-  return { place, unlessPulled, handlers: { ...finger.panHandlers, onWheel } };
+  return { place, isPulled, handlers: { ...finger.panHandlers, onWheel } };
 }

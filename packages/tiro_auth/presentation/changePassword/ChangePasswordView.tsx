@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading, PrimaryButton, SecureInputText, spacing } from 'sarvo_ui';
+import { MainHeading, SecureInputText, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { TiroIdentityConfiguration } from 'tiro_config';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -69,14 +69,10 @@ export function ChangePasswordView({ canGoBack, currentPassword, ...props }: Cha
             footer={
               <View style={styles.footer}>
                 <LoginOrCountdown
-                  loginButton={
-                    <PrimaryButton
-                      testID="__confirmResetPinPassword__"
-                      text={l10n.confirm}
-                      onPressed={canConfirm ? props.onConfirm : undefined}
-                      isLoading={props.isLoading}
-                    />
-                  }
+                  testID="__confirmResetPinPassword__"
+                  text={l10n.confirm}
+                  onPressed={canConfirm ? props.onConfirm : undefined}
+                  isLoading={props.isLoading}
                   timeToBlock={props.timeToBlock}
                   onFinished={props.onUnblocked}
                   onUnblock={props.onUnblock}

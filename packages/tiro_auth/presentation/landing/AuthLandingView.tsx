@@ -1,7 +1,7 @@
 import '../widgets/pictures.ts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { LinkButton, PrimaryButton, SecureInputText, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
+import { LinkButton, SecureInputText, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { AuthLandingState } from '../../application/signIn/AuthLandingBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -57,14 +57,10 @@ export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps
             />
             <View style={styles.button}>
               <LoginOrCountdown
-                loginButton={
-                  <PrimaryButton
-                    text={l10n.login}
-                    onPressed={onSubmit}
-                    isLoading={isLoading}
-                    testID="__loginButton__"
-                  />
-                }
+                text={l10n.login}
+                onPressed={onSubmit}
+                isLoading={isLoading}
+                testID="__loginButton__"
                 timeToBlock={timeToBlockAccount}
                 onFinished={on.onUnblocked}
                 onUnblock={on.onUnblock}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, SecureInputText, spacing, TertiaryButton } from 'sarvo_ui';
+import { SecureInputText, spacing, TertiaryButton } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { PasswordState } from '../../application/signIn/PasswordBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -64,14 +64,10 @@ export function PasswordView({
             footer={
               <View style={styles.footer}>
                 <LoginOrCountdown
-                  loginButton={
-                    <PrimaryButton
-                      text={l10n.login}
-                      onPressed={onSubmit}
-                      isLoading={isLoading}
-                      testID="__passwordScreenLoginButton__"
-                    />
-                  }
+                  text={l10n.login}
+                  onPressed={onSubmit}
+                  isLoading={isLoading}
+                  testID="__passwordScreenLoginButton__"
                   timeToBlock={timeToBlockAccount}
                   onFinished={on.onUnblocked}
                   onUnblock={on.onUnblock}

@@ -1,12 +1,11 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { CountdownFormatted } from 'sarvo_ui_components';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 
-interface LoginOrCountdownProps {
-  readonly loginButton: ReactElement;
+interface LoginOrCountdownProps extends ComponentProps<typeof PrimaryButton> {
   /** For how many milliseconds the account is locked; none shows the button. */
   readonly timeToBlock: number | undefined;
   /** The lock is over. */
@@ -15,10 +14,10 @@ interface LoginOrCountdownProps {
 }
 
 /** The button that signs in. While the account is locked, it makes room for how long that lasts and for a way out. */
-export function LoginOrCountdown({ loginButton, timeToBlock, onFinished, onUnblock }: LoginOrCountdownProps) {
+export function LoginOrCountdown({ timeToBlock, onFinished, onUnblock, ...button }: LoginOrCountdownProps) {
   const l10n = useL10n(L10nTiroAuth);
   const { textSecondary } = useColorTheme();
-  if (timeToBlock === undefined) return loginButton;
+  if (timeToBlock === undefined) return <PrimaryButton {...button} />;
   return (
     <View style={styles.column} testID="__countdownLock__">
       <CountdownFormatted

@@ -1,14 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { capitalizeFirstLetter } from 'sarvo_shared_core';
-import {
-  MainHeading,
-  PrimaryButton,
-  SarvoText,
-  spacing,
-  useColorTheme,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { FooterButton, MainHeading, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import { isSetUp, type Mandate } from '../../domain/mandate/Mandate.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
@@ -38,19 +31,15 @@ export function MandateDetailsView({ mandate, onContinue, onHome }: MandateDetai
         </>
       }
       footer={
-        <VerticalButtonsLayout
-          primaryButton={
-            isDone ? (
-              <PrimaryButton text={l10n.goToHomePage} onPressed={onHome} testID="__homeButton__" />
-            ) : (
-              <PrimaryButton
-                text={capitalizeFirstLetter(l10n.continueWord)}
-                onPressed={onContinue}
-                testID="__continueButton__"
-              />
-            )
-          }
-        />
+        isDone ? (
+          <FooterButton text={l10n.goToHomePage} onPressed={onHome} testID="__homeButton__" />
+        ) : (
+          <FooterButton
+            text={capitalizeFirstLetter(l10n.continueWord)}
+            onPressed={onContinue}
+            testID="__continueButton__"
+          />
+        )
       }
     />
   );

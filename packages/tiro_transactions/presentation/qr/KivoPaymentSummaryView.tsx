@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { ExtendedInfoListItem, PrimaryButton, SectionHeading, VerticalButtonsLayout } from 'sarvo_ui';
+import { ExtendedInfoListItem, FooterButton, SectionHeading } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroPayment } from 'tiro_payment/texts';
 import type { KivoPaymentState } from '../../application/KivoPaymentCubit.ts';
@@ -38,23 +38,15 @@ export function KivoPaymentSummaryView(props: KivoPaymentSummaryViewProps) {
               </>
             }
             footer={
-              <VerticalButtonsLayout
-                primaryButton={
-                  state.selectedOffer ? (
-                    <PrimaryButton
-                      text={l10n.paymentSummaryButtonConfirm}
-                      onPressed={onConfirm}
-                      testID="__confirmPaymentButton__"
-                    />
-                  ) : (
-                    <PrimaryButton
-                      text={l10n.backToHomepage}
-                      onPressed={onHome}
-                      testID="__backToHomeButton__"
-                    />
-                  )
-                }
-              />
+              state.selectedOffer ? (
+                <FooterButton
+                  text={l10n.paymentSummaryButtonConfirm}
+                  onPressed={onConfirm}
+                  testID="__confirmPaymentButton__"
+                />
+              ) : (
+                <FooterButton text={l10n.backToHomepage} onPressed={onHome} testID="__backToHomeButton__" />
+              )
             }
           />
         </ProgressContainer>
