@@ -117,6 +117,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
       details: { method: this.#method },
       shownAt: this.#shownAt,
       mayGoOn: async (earlier) => {
+        if (earlier.end === 'notDone') return true;
         const end = await this.#endOf(earlier);
         if (end?.outcome.is === 'failed') await store.forget(earlier);
         if (!end || end.outcome.is === 'failed') return true;

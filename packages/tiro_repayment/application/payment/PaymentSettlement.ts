@@ -23,7 +23,7 @@ export interface SettledPayment {
 
 interface SettlementServices {
   readonly repository: PaymentRepository;
-  readonly begun: Pick<BegunStore, 'find' | 'end' | 'forget'>;
+  readonly begun: Pick<BegunStore, 'find' | 'learn' | 'end' | 'forget'>;
   /** Where providers send customers back to, by the payment's mark. */
   readonly findWayBack: () => Promise<(mark: string) => ReturnAddresses>;
   /** Debts are smaller, also where the customer was led away from the receipt. */
@@ -104,11 +104,15 @@ export class PaymentSettlement {
       this.#report(payment, 'access_denied');
       return failed();
     }
-    const { repository, getCodeVerifier } = this.#services;
+    const { repository, begun, getCodeVerifier } = this.#services;
+    const known = await begun.find(({ mark }) => mark === payment.mark);
+    await begun.learn(payment, { isTaking: true });
     const taken = await repository.confirmPayment(payment.transactionId, code, await getCodeVerifier());
     const outcome = taken.isOk() ? finalOutcome(taken.value) : undefined;
     if (outcome) return this.#end(payment, outcome);
-    return taken.isErr() && !isUnanswered(taken.error) ? failed() : { is: 'unclear' };
+    if (taken.isOk() || isUnanswered(taken.error)) return { is: 'unclear' };
+    // The lender keeps the payment open. Nothing was taken, unless an earlier try that got no answer did.
+    return known?.details.isTaking === true ? failed() : this.#end(payment, failed());
   }
 
   /** So that nobody can still pay for what the customer has given up. */

@@ -334,6 +334,17 @@ test.each([
   expect(ends).toEqual([end]);
 });
 
+test('who tries again after the back-end has refused to take the money is not asked about that payment', async () => {
+  const disk = new TestDisk();
+  const refused = start('grabmoca', ['paid'], { disk });
+  await refused.cubit.pay();
+  await fail('/repayment/transactions/moca/confirmPayment', 1, { status: 409 });
+  await refused.comeByLink();
+  const again = start('grabmoca', ['nothing'], { disk, isUnpaid: false });
+  await again.cubit.pay();
+  expect(again.created).toHaveLength(1);
+});
+
 test('who pays two loans in two tabs learns what came of each', async () => {
   const disk = new TestDisk();
   const { cubit, ends, comeByLink } = start('momo', ['cancelled'], { disk });
