@@ -100,11 +100,10 @@ for (const folder of readdirSync(packages)) {
     return (empty > 0 ? `${texts.size - empty}+${empty}` : `${texts.size}`).padStart(8);
   });
   console.log(name.padEnd(30) + cells.join(''));
-  const accessor =
-    readdirSync(new URL(`${folder}/l10n/`, packages)).find((file) => file.endsWith('.ts')) ?? '';
+  const accessor = readdirSync(new URL(`${folder}/l10n/`, packages)).find((file) => file.endsWith('.ts'));
   for (const locale of shownLocales) {
     for (const [key, text] of catalogues[locales.indexOf(locale)]?.texts ?? []) {
-      if (text.trim() === '' && isRead(accessor.slice(0, -3), key))
+      if (accessor && text.trim() === '' && isRead(accessor.slice(0, -3), key))
         emptyOnScreen.push(`${name} ${locale} ${key}`);
     }
   }

@@ -12,6 +12,9 @@ const isCheck = process.argv.includes('--check');
 /** Where the back-end delivers a package's texts under another name. */
 const deliveredNames: Readonly<Record<string, string>> = { sarvo_chatbot: 'chatbot' };
 
+/** Agreed texts that nothing shows, and so need no accessor. */
+const unread = ['tiro_domain', 'tiro_transaction_history'];
+
 const pascalCase = (name: string) => name.replace(/(?:^|_)(.)/g, (_, letter: string) => letter.toUpperCase());
 
 /** The highest gap of a message in any locale. */
@@ -68,7 +71,7 @@ function incomplete(name: string, catalogues: readonly Catalogue[]): string[] {
 let wrong = 0;
 for (const packageFolder of readdirSync(packages)) {
   const folder = new URL(`${packageFolder}/l10n/`, packages);
-  if (!existsSync(folder)) continue;
+  if (!existsSync(folder) || unread.includes(packageFolder)) continue;
   // The texts of a product stand in its core package, under the product's name.
   const name = packageFolder.replace(/_core$/, '');
   const missing = locales.filter((locale) => !existsSync(new URL(`${locale}.json`, folder)));

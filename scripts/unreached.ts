@@ -9,10 +9,8 @@ const kept: Readonly<Record<string, string>> = {
   'packages/tiro_config/markets/india.ts': 'nothing opens it yet: the app is that of Vietnam',
   'packages/tiro_config/markets/indonesia.ts': 'likewise',
   'packages/tiro_config/markets/philippines.ts': 'likewise',
-  'packages/tiro_domain/l10n/L10nTiroDomain.ts': 'agreed texts that nothing shows yet',
   'packages/tiro_innovatrics/domain/details/fieldRules.ts otherFieldRules': 'for the other markets',
   'packages/tiro_self_service_core/products/payLater/payLaterRepository.ts': 'nothing opens it yet',
-  'packages/tiro_transaction_history/l10n/L10nTiroTransactionHistory.ts': 'agreed texts, likewise',
 };
 
 const root = join(import.meta.dirname, '..');
