@@ -1,3 +1,4 @@
+import { ok } from 'neverthrow';
 import type { ReactElement } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
@@ -20,9 +21,11 @@ interface CardReadyProps {
 export function CardReady({ texts, image, opened, onSetUpPin, onUseAbroad, onGoHome }: CardReadyProps) {
   const { di, navigator } = useSarvoCore();
   const key = { contractNumber: opened.contractNumber, pcid: opened.card.pcid };
-  const { value, isLoading } = useLoaded(() => cardRepository(di).getKycLimitation(key));
   const hasCalls = navigator.hasScreen(CardsScreens.KycIntroScreen);
   const offersCall = useFeatureFlag('f_60343_cir17_entry_points') && hasCalls;
+  const { value, isLoading } = useLoaded(async () =>
+    offersCall ? cardRepository(di).getKycLimitation(key) : ok(undefined),
+  );
   const isLimited = offersCall && value?.readyToUnblockKYC === true;
 
   const goHome = () => void navigator.toMainScreen();
@@ -54,7 +57,7 @@ export function CardReady({ texts, image, opened, onSetUpPin, onUseAbroad, onGoH
     <CardReadyView
       texts={texts}
       image={image}
-      isLoading={isLoading && !value}
+      isLoading={offersCall && isLoading && !value}
       isLimited={isLimited}
       steps={steps}
       onBack={goHome}
