@@ -3,6 +3,8 @@ import { type CSSProperties, useEffect, useEffectEvent, useRef, useState, useSyn
 
 interface PdfPageProps {
   readonly page: PDFPageProxy;
+  /** For screen readers; empty until it is read. */
+  readonly text: string;
   /** How many the document has. */
   readonly count: number;
   /** How many times as wide as its room. */
@@ -25,13 +27,12 @@ const onResize = (listener: () => void) => {
 };
 
 /** One page, as wide as fits, or larger. It is drawn when it comes near. */
-export function PdfPage({ page, count, zoom = 1, onSeen, onFailed }: PdfPageProps) {
+export function PdfPage({ page, text, count, zoom = 1, onSeen, onFailed }: PdfPageProps) {
   const slot = useRef<HTMLDivElement>(null);
   const end = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);
   const [isNear, setIsNear] = useState(false);
   const [isDrawn, setIsDrawn] = useState(false);
-  const [text, setText] = useState('');
   const fail = useEffectEvent(onFailed);
   const see = useEffectEvent(onSeen);
   const { pageNumber: number } = page;
@@ -77,15 +78,6 @@ export function PdfPage({ page, count, zoom = 1, onSeen, onFailed }: PdfPageProp
       setIsDrawn(false);
     };
   }, [page, isNear, width, height, zoom, room]);
-
-  useEffect(() => {
-    // Not only of pages that are near: screen readers read on, and search.
-    page.getTextContent().then(
-      ({ items }) => setText(items.map((item) => ('str' in item ? item.str : '')).join(' ')),
-      // The page is seen all the same.
-      () => {},
-    );
-  }, [page]);
 
   return (
     <div ref={slot} style={{ ...slotStyle, width: `${100 * zoom}%`, aspectRatio: `${width} / ${height}` }}>

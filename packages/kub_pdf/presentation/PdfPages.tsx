@@ -5,6 +5,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react';
 import { openPdf } from './openPdf.ts';
 import { PdfPage } from './PdfPage.tsx';
 import { Spinner } from './Spinner.tsx';
+import { usePageTexts } from './usePageTexts.ts';
 import { useZoom } from './useZoom.ts';
 import { ZoomButtons, type ZoomNames } from './ZoomButtons.tsx';
 
@@ -32,6 +33,7 @@ export default function PdfPages({
 }: PdfPagesProps) {
   const { area, zoom, ...turning } = useZoom();
   const [pages, setPages] = useState<readonly PDFPageProxy[]>([]);
+  const texts = usePageTexts(pages);
   const fail = useEffectEvent((error: unknown) => void props.onFailed(String(error)));
   useEffect(() => {
     let isGone = false;
@@ -66,10 +68,11 @@ export default function PdfPages({
         }}
       >
         {pages.length === 0 && <Spinner />}
-        {pages.map((page) => (
+        {pages.map((page, index) => (
           <PdfPage
             key={page.pageNumber}
             page={page}
+            text={texts[index] ?? ''}
             count={pages.length}
             zoom={zoom}
             onSeen={() => page === pages.at(-1) && void props.onRead()}
