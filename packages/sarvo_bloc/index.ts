@@ -2,7 +2,7 @@ export { after } from './after.ts';
 export { Bloc, type Handlers } from './Bloc.ts';
 export { BlocObserver } from './BlocObserver.ts';
 export { Cubit } from './Cubit.ts';
-export { useBloc, useBlocListener } from './hooks.ts';
+export { useBloc, useBlocListener, useLatest } from './hooks.ts';
 export { inTurn } from './inTurn.ts';
 export { isEqual } from './isEqual.ts';
 export { type Loaded, Loader } from './Loader.ts';

@@ -1,13 +1,10 @@
-import { useContext, useSyncExternalStore } from 'react';
+import { useContext } from 'react';
+import { useLatest } from 'sarvo_bloc';
 import { EntryContext } from './useEntry.ts';
 
 /** Whether no other page stands above the calling screen. Dialogs and sheets don't count. */
 export function useIsOnTop(): boolean {
   const context = useContext(EntryContext);
   const stack = context?.navigator.stack;
-  const subscribe = (onChange: () => void) => {
-    const subscription = stack?.changes.subscribe(onChange);
-    return () => subscription?.unsubscribe();
-  };
-  return useSyncExternalStore(subscribe, () => stack?.page === context?.entry);
+  return useLatest(stack?.changes, () => stack?.page === context?.entry);
 }

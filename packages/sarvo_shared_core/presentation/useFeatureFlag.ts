@@ -1,4 +1,4 @@
-import { useCallback, useSyncExternalStore } from 'react';
+import { useLatest } from 'sarvo_bloc';
 import { useSarvoCore } from 'sarvo_core';
 import type { FeatureFlagKey } from '../domain/FeatureFlags.ts';
 import { IFeatureFlagRepository } from '../domain/IFeatureFlagRepository.ts';
@@ -6,12 +6,5 @@ import { IFeatureFlagRepository } from '../domain/IFeatureFlagRepository.ts';
 /** Whether a flag is on; the component draws again when that changes. */
 export function useFeatureFlag(key: FeatureFlagKey): boolean {
   const flags = useSarvoCore().di.getIfRegistered(IFeatureFlagRepository);
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const subscription = flags?.changes.subscribe(onChange);
-      return () => subscription?.unsubscribe();
-    },
-    [flags],
-  );
-  return useSyncExternalStore(subscribe, () => flags?.isEnabledCached(key) ?? false);
+  return useLatest(flags?.changes, () => flags?.isEnabledCached(key) ?? false);
 }

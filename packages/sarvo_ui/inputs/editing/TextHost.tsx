@@ -1,4 +1,4 @@
-import { useContext, useRef, useState, useSyncExternalStore } from 'react';
+import { useContext, useRef, useState } from 'react';
 import {
   Keyboard,
   Pressable,
@@ -9,6 +9,7 @@ import {
   type TextInputSelectionChangeEvent,
   View,
 } from 'react-native';
+import { useLatest } from 'sarvo_bloc';
 import { useControlNames } from '../../utils/useControlNames.ts';
 import { IsOutOfReach } from './IsOutOfReach.ts';
 import { revealAboveKeyboard } from './revealAboveKeyboard.ts';
@@ -35,13 +36,7 @@ export function TextHost(props: TextHostProps) {
   } = props;
   const { done } = useControlNames();
   const isOutOfReach = useContext(IsOutOfReach);
-  const { text } = useSyncExternalStore(
-    (onChange) => {
-      const subscription = controller.changes.subscribe(onChange);
-      return () => subscription.unsubscribe();
-    },
-    () => controller.value,
-  );
+  const { text } = useLatest(controller.changes, () => controller.value);
   // Set only after a text was changed by its format: the phone holds the caret there for as long as it is.
   const [caret, setCaret] = useState<TextSelection>();
   const typedSelection = useRef<TextSelection>(undefined);

@@ -1,5 +1,5 @@
-import { useState, useSyncExternalStore } from 'react';
-import type { Observable } from 'rxjs';
+import { useState } from 'react';
+import { useLatest } from 'sarvo_bloc';
 import { FocusNode } from './FocusNode.ts';
 import { TextEditingController } from './TextEditingController.ts';
 
@@ -16,17 +16,9 @@ export function useFocusNode(given?: FocusNode): FocusNode {
 }
 
 export function useText(controller: TextEditingController): string {
-  return useLatest(controller, () => controller.text);
+  return useLatest(controller.changes, () => controller.text);
 }
 
 export function useHasFocus(focusNode: FocusNode): boolean {
-  return useLatest(focusNode, () => focusNode.hasFocus);
-}
-
-function useLatest<T>(source: { readonly changes: Observable<void> }, read: () => T): T {
-  const [subscribe] = useState(() => (onChange: () => void) => {
-    const subscription = source.changes.subscribe(onChange);
-    return () => subscription.unsubscribe();
-  });
-  return useSyncExternalStore(subscribe, read);
+  return useLatest(focusNode.changes, () => focusNode.hasFocus);
 }
