@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useLatest } from 'sarvo_bloc';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
 import { EntryContext } from './useEntry.ts';
 import { useIsNew } from './useIsNew.ts';
@@ -9,6 +10,7 @@ interface EntryFrameProps {
   readonly entry: NavigatorEntry;
   /** Something stands above it. */
   readonly isCovered: boolean;
+  readonly isHidden: boolean;
   readonly children: ReactNode;
 }
 
@@ -38,11 +40,7 @@ export function EntryFrame({ isCovered, children }: EntryFrameProps) {
 /** Whoever swipes back on an iPhone is asked what the arrow asks: the page slides back meanwhile. */
 function useGuardedSwipe(): void {
   const context = useContext(EntryContext);
-  const subscribe = (onChange: () => void) => {
-    const subscription = context?.navigator.stack.changes.subscribe(onChange);
-    return () => subscription?.unsubscribe();
-  };
-  const isGuarded = useSyncExternalStore(subscribe, () => {
+  const isGuarded = useLatest(context?.navigator.stack.changes, () => {
     if (context === null) return false;
     const { navigator, entry } = context;
     // One that has left our stack must leave the phone's.

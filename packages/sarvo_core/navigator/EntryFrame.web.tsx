@@ -3,10 +3,13 @@ import type { SarvoNavigatorTransition } from '../routes/SarvoRoute.ts';
 import { doubleTapMilliseconds } from './doubleTap.ts';
 import { focusLeft } from './focusLeft.ts';
 import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
+import { outOfSight } from './outOfSight';
 
 interface EntryFrameProps {
   readonly entry: NavigatorEntry;
   readonly isCovered: boolean;
+  /** Nothing of it is in sight. */
+  readonly isHidden: boolean;
   readonly children: ReactNode;
 }
 
@@ -16,7 +19,7 @@ let tappedAt = Number.NEGATIVE_INFINITY;
  * Draws the transition of an entry, keeps keyboard and screen reader out of what it covers, and the second tap
  * of a double one out of the screen that the first has brought up.
  */
-export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
+export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
   const shield = useRef<HTMLDivElement>(null);
   /** A tap before this was meant for what was there before, also where a slow phone comes to it only later. */
@@ -24,19 +27,19 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
   const lastFocused = useRef<Element | null>(null);
   const selectsText = useRef(false);
   const awaitsName = useRef(false);
+  const isInFront = useRef(!isCovered);
 
   useLayoutEffect(() => {
     const element = frame.current;
     if (element === null) return;
+    isInFront.current = !isCovered;
     if (isCovered) {
       selectsText.current = false;
       const veiled = element.querySelector('[inert]');
       const last = (veiled && focusLeft.get(veiled)) ?? document.activeElement;
       lastFocused.current = element.contains(last) ? last : null;
-      element.inert = true;
       return;
     }
-    element.inert = false;
     // The page comes back into sight only after this commit, and what is out of sight takes no focus.
     const request = requestAnimationFrame(() => {
       if (element.contains(document.activeElement)) return;
@@ -47,6 +50,11 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     });
     return () => cancelAnimationFrame(request);
   }, [isCovered]);
+
+  useLayoutEffect(() => {
+    // What is hidden is out of reach already: browsers would look at each element of it, twice.
+    if (frame.current) frame.current.inert = isCovered && !isHidden;
+  }, [isCovered, isHidden]);
 
   useLayoutEffect(() => {
     const element = shield.current;
@@ -80,7 +88,7 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     const observer = new MutationObserver(() => {
       const isLost = focused?.isConnected === false && document.activeElement === document.body;
       const isUntold = awaitsName.current && document.activeElement === element;
-      if ((isLost || isUntold) && !element.inert) awaitsName.current = !focusName(element);
+      if ((isLost || isUntold) && isInFront.current) awaitsName.current = !focusName(element);
     });
     element.addEventListener('focusin', onFocusIn);
     observer.observe(element, { childList: true, subtree: true });
@@ -119,15 +127,23 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
   useEffect(() => {
     const element = frame.current;
     const onKeyDown = ({ key }: KeyboardEvent) => {
-      if (key === 'Tab' && element && !element.inert) passStillAreas(element);
+      if (key === 'Tab' && element && isInFront.current) passStillAreas(element);
     };
     window.addEventListener('keydown', onKeyDown, { capture: true });
     return () => window.removeEventListener('keydown', onKeyDown, { capture: true });
   }, []);
 
   return (
-    <div ref={frame} tabIndex={-1} style={{ ...style, animation: animationOf(entry.content) }}>
-      <style>{keyframes}</style>
+    <div
+      ref={frame}
+      tabIndex={-1}
+      aria-hidden={isCovered}
+      style={{
+        ...style,
+        animation: animationOf(entry.content),
+        ...(isHidden && (outOfSight() as CSSProperties)),
+      }}
+    >
       {children}
       <div ref={shield} hidden style={shieldStyle} />
     </div>
@@ -157,10 +173,11 @@ function passStillAreas(frame: HTMLElement): void {
 }
 
 const style: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  zIndex: 0,
   display: 'flex',
   flexDirection: 'column',
-  flex: 1,
-  minHeight: 0,
   outline: 'none',
 };
 
@@ -176,10 +193,3 @@ const animations: Record<SarvoNavigatorTransition, string> = {
 function animationOf(content: EntryContent): string {
   return content.kind === 'page' ? animations[content.transition] : 'page-fade 150ms linear';
 }
-
-const keyframes = `
-@keyframes page-standard { from { opacity: 0; transform: translateY(16px) } }
-@keyframes page-fade { from { opacity: 0 } }
-@keyframes page-fade-scale { 0%, 30% { opacity: 0; transform: scale(0.92) } }
-@media (prefers-reduced-motion: reduce) { * { animation-duration: 1ms !important } }
-`;

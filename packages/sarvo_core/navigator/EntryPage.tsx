@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { PageBoundary } from '../errors/PageBoundary.tsx';
 import { EntryFrame } from './EntryFrame';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
@@ -9,20 +9,27 @@ interface EntryPageProps {
   readonly navigator: SarvoNavigator;
   readonly entry: NavigatorEntry;
   readonly isCovered: boolean;
+  /** A page stands above it, not only a dialog. Phones see to that themselves. */
+  readonly isHidden?: boolean;
 }
 
-export function EntryPage({ navigator, entry, isCovered }: EntryPageProps) {
+export const EntryPage = memo(function EntryPage({
+  navigator,
+  entry,
+  isCovered,
+  isHidden = false,
+}: EntryPageProps) {
   const context = useMemo(() => ({ navigator, entry }), [navigator, entry]);
   return (
     <EntryContext.Provider value={context}>
-      <EntryFrame entry={entry} isCovered={isCovered}>
+      <EntryFrame entry={entry} isCovered={isCovered} isHidden={isHidden}>
         <PageBoundary>
           <Content entry={entry} />
         </PageBoundary>
       </EntryFrame>
     </EntryContext.Provider>
   );
-}
+});
 
 /** Drawn once: an entry's content is fixed, and screens follow their own state. */
 function Content({ entry }: Pick<EntryPageProps, 'entry'>) {

@@ -1,11 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type ScreenArguments, sarvoRoute } from '../routes/SarvoRoute.ts';
 import { screenType } from '../routes/screenType.ts';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
-import { NavigatorView } from './NavigatorView.tsx';
+import { NavigatorView } from './NavigatorView';
+import { NavigatorView as PhonesView } from './NavigatorView.tsx';
 import { SarvoNavigator } from './SarvoNavigator.ts';
 import { useBackGuard, useEntry } from './useEntry.ts';
 
@@ -77,11 +78,23 @@ test('a screen below keeps what was typed', async () => {
 });
 
 test('a page leaves with all that it shows, so that phones never slide out an empty one', async () => {
+  cleanup();
+  render(<PhonesView navigator={navigator} />);
   await open('Loans');
   const frame = screen.getByText('Close Loans').closest('[tabindex="-1"]');
   await act(async () => navigator.pop());
   expect(frame?.isConnected).toBe(false);
   expect(frame?.parentElement).not.toBeNull();
+});
+
+test('a page keeps its layout under another, which browsers need not make again, and its looks under a dialog', async () => {
+  const frame = screen.getByText('Close Home').closest<HTMLElement>('[tabindex="-1"]');
+  const look = () => [frame?.style.contentVisibility, frame?.style.display, frame?.inert];
+  await open('Loans');
+  expect(look()).toEqual(['hidden', 'flex', false]);
+  await act(async () => navigator.pop());
+  await act(async () => void navigator.showDialog(() => <TestScreen name="Question" />));
+  expect(look()).toEqual(['', 'flex', true]);
 });
 
 test('a screen closes itself, not the one that came above it', async () => {

@@ -8,7 +8,8 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
+import { useLatest } from 'sarvo_bloc';
 import { EntryPage } from './EntryPage.tsx';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
 import type { NavigatorStack } from './NavigatorStack.ts';
@@ -21,7 +22,7 @@ const Stack = createNativeStackNavigator<Screens>();
 
 /** Draws the navigator's stack with the platform's own, and tells it what the customer closed there. */
 export function NavigatorView({ navigator }: { readonly navigator: SarvoNavigator }) {
-  const entries = useEntries(navigator.stack);
+  const entries = useLatest(navigator.stack.changes, () => navigator.stack.entries);
   const [binding] = useState(() => bindToPlatform(navigator.stack));
 
   useEffect(() => binding.show(entries), [binding, entries]);
@@ -49,14 +50,6 @@ export function NavigatorView({ navigator }: { readonly navigator: SarvoNavigato
       </Stack.Navigator>
     </NavigationContainer>
   );
-}
-
-function useEntries(stack: NavigatorStack): readonly NavigatorEntry[] {
-  const subscribe = (onChange: () => void) => {
-    const subscription = stack.changes.subscribe(onChange);
-    return () => subscription.unsubscribe();
-  };
-  return useSyncExternalStore(subscribe, () => stack.entries);
 }
 
 function bindToPlatform(stack: NavigatorStack) {

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ErrorObserver } from '../errors/ErrorObserver.ts';
 import { ServiceLocator, token } from '../locator/ServiceLocator.ts';
-import { NavigatorView } from '../navigator/NavigatorView.tsx';
+import { NavigatorView } from '../navigator/NavigatorView';
 import { SarvoNavigator } from '../navigator/SarvoNavigator.ts';
 import { SarvoCore } from '../SarvoCore.ts';
 import { changesUnderWay } from './changesUnderWay.ts';

@@ -1,6 +1,6 @@
-import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { useMemo } from 'react';
 import { StatusBar, useColorScheme } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBloc } from 'sarvo_bloc';
 import { NavigatorView, useDependency, useNavigator } from 'sarvo_core';
 import { LocalizationBlocToken } from 'sarvo_localizations';
@@ -18,7 +18,7 @@ export function AppWidget() {
   const mode = useBloc(useDependency(ThemeModeCubitToken));
   const isSystemDark = useColorScheme() === 'dark';
   return (
-    <SafeAreaProviderCompat>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unknownWindow}>
       <StatusBar barStyle="dark-content" />
       <TextStyleTheme data={textStyles}>
         <PlatformTheme isDark={mode === 'system' ? isSystemDark : mode === 'dark'}>
@@ -30,6 +30,12 @@ export function AppWidget() {
           <MessageLayer />
         </PlatformTheme>
       </TextStyleTheme>
-    </SafeAreaProviderCompat>
+    </SafeAreaProvider>
   );
 }
+
+/** Browsers tell only once something is drawn. */
+const unknownWindow = {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
