@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, StatusBar, type StatusBarProps, StyleSheet, View } from 'react-native';
+import { useIsOnTop } from 'sarvo_core';
 import {
   AssetSvgImage,
   type Color,
@@ -16,14 +17,13 @@ interface HomeAppBarProps {
   /** Little of the red is left: text and icons are red themselves. */
   readonly isCollapsed: boolean;
   readonly hasShadow: boolean;
-  readonly isOnTop: boolean;
   readonly action: ((look: { readonly color: Color }) => ReactNode) | undefined;
 }
 
 const toolbarHeight = 56;
 
 /** Red at the top of home, and white once the content scrolls under it. */
-export function HomeAppBar({ offset, isCollapsed, hasShadow, isOnTop, action }: HomeAppBarProps) {
+export function HomeAppBar({ offset, isCollapsed, hasShadow, action }: HomeAppBarProps) {
   const { white, primary, grey3 } = useColorTheme();
   const insets = useInsets();
   const color = isCollapsed ? primary : white;
@@ -35,7 +35,7 @@ export function HomeAppBar({ offset, isCollapsed, hasShadow, isOnTop, action }: 
   const shadow = isCollapsed && hasShadow && { boxShadow: `0 1px 4px ${withOpacity(grey3, 0.25)}` };
   return (
     <View style={[{ backgroundColor: white, paddingTop: insets.top }, shadow]}>
-      {isOnTop && <StatusBar barStyle={isCollapsed ? 'dark-content' : 'light-content'} />}
+      <OwnStatusBar barStyle={isCollapsed ? 'dark-content' : 'light-content'} />
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: primary, opacity: red }]} />
       <PageColumn style={styles.toolbar}>
         <View role="heading" aria-level={1}>
@@ -52,6 +52,11 @@ export function HomeAppBar({ offset, isCollapsed, hasShadow, isOnTop, action }: 
       </PageColumn>
     </View>
   );
+}
+
+/** Another screen above home has its own. */
+function OwnStatusBar(props: StatusBarProps) {
+  return useIsOnTop() && <StatusBar {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useIsOnTop, useSarvoCore } from 'sarvo_core';
 import { type CurrentUser, isGuest, useFeatureFlag } from 'sarvo_shared_core';
@@ -36,24 +36,24 @@ export function HomeScreen({ homeAction }: HomeScreenProps) {
   // Who signs in above gets a home of their own: this one is only drawn again for those who come back to it.
   if (shownTo !== user) return null;
   // Nothing that a block remembers passes from one customer to the next.
-  return <Dashboard key={user?.id} bloc={bloc} user={user} isOnTop={isOnTop} />;
+  return <Dashboard key={user?.id} bloc={bloc} user={user} />;
 }
 
 interface DashboardProps {
   readonly bloc: HomeBloc;
   readonly user: CurrentUser | undefined;
-  readonly isOnTop: boolean;
 }
 
-function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
+/** Screens that open over home, or are left, draw nothing of it. */
+const Dashboard = memo(function Dashboard({ bloc, user }: DashboardProps) {
   const core = useSarvoCore();
   const widgets = useBloc(bloc, (state) => state.widgets);
   const isRefreshing = useBloc(bloc, (state) => state.isRefreshing);
   const blocks = useBlocks(widgets);
   const hasPendingActions = useHasPendingActions();
-  // What comes above everything else comes with it, so that no button moves under the customer's finger.
-  const isAwaiting = useIsAwaitingPendingActions();
   const [isDrawn, setIsDrawn] = useState(false);
+  // What comes above everything else comes with it, so that no button moves under the customer's finger.
+  const isAwaiting = useIsAwaitingPendingActions(!isDrawn);
   if (!isDrawn && !isAwaiting && blocks.length > 0) setIsDrawn(true);
   const hasInbox = useFeatureFlag('f_6932_inbox');
   const { track } = useTracking(dashboardEvents);
@@ -82,8 +82,7 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
         hasPendingActions ? (isPinned) => <PendingActionsSection isPinned={isPinned} /> : undefined
       }
       isRefreshing={isRefreshing}
-      isOnTop={isOnTop}
       onRefresh={() => bloc.add(HomeEvent.refresh())}
     />
   );
-}
+});

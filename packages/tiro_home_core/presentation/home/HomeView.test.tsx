@@ -5,17 +5,17 @@ import { openScreen } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { HomeView } from './HomeView.tsx';
 
-test('a screen that opens over home, or is left, has no block drawn anew, but another language has', async () => {
+test('news of home draws no block anew, but another language does', async () => {
   const drawn = vi.fn(() => null);
-  let cover = (_: boolean) => {};
+  let drawAgain = () => {};
   function Home() {
-    const [isOnTop, setOnTop] = useState(true);
-    cover = (isCovered) => setOnTop(!isCovered);
+    const [times, setTimes] = useState(0);
+    drawAgain = () => setTimes(times + 1);
     // Home asks for its blocks with each return.
     const blocks = ['cards', 'offers'].map((id) => ({ id, Block: drawn }));
     return (
       <HomeView
-        {...{ blocks, isOnTop }}
+        blocks={blocks}
         action={() => null}
         drawPendingActions={undefined}
         isRefreshing={false}
@@ -24,8 +24,7 @@ test('a screen that opens over home, or is left, has no block drawn anew, but an
     );
   }
   await openScreen(<Home />);
-  await act(async () => cover(true));
-  await act(async () => cover(false));
+  await act(async () => drawAgain());
   expect(drawn).toHaveBeenCalledTimes(2);
 
   await act(() => Messages.setLocale('en_VN'));

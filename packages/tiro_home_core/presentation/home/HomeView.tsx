@@ -17,7 +17,6 @@ interface HomeViewProps {
   /** They stick under the app bar; `isPinned` once they do. */
   readonly drawPendingActions: ((isPinned: boolean) => ReactNode) | undefined;
   readonly isRefreshing: boolean;
-  readonly isOnTop: boolean;
   readonly onRefresh: () => void;
 }
 
@@ -26,14 +25,7 @@ const pinned = [1];
 /** From here on the app bar is more white than red. */
 const collapsedFrom = 40;
 
-export function HomeView({
-  blocks,
-  action,
-  drawPendingActions,
-  isRefreshing,
-  isOnTop,
-  onRefresh,
-}: HomeViewProps) {
+export function HomeView({ blocks, action, drawPendingActions, isRefreshing, onRefresh }: HomeViewProps) {
   const { white, backgroundGrey } = useColorTheme();
   const [offset] = useState(() => new Animated.Value(0));
   const [isCollapsed, setIsCollapsed] = useState(false);
@@ -50,9 +42,7 @@ export function HomeView({
       backgroundColor={backgroundGrey}
       isFullBleed
       safeAreaSettings={{ left: true, top: true, right: true, bottom: false }}
-      appBar={
-        <HomeAppBar {...{ offset, isCollapsed, isOnTop }} hasShadow action={isLoading ? undefined : action} />
-      }
+      appBar={<HomeAppBar {...{ offset, isCollapsed }} hasShadow action={isLoading ? undefined : action} />}
       body={
         isLoading ? (
           <PageColumn style={styles.loading}>

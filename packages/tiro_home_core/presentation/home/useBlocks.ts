@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { merge } from 'rxjs';
+import { isEqual } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import type { UserWidget } from 'tiro_domain';
 import { DashboardWidgetsToken } from '../../domain/DashboardWidgets.ts';
@@ -22,8 +23,10 @@ export function useBlocks(widgets: readonly UserWidget[]): readonly DashboardBlo
     let isCurrent = true;
     const loadBlock = async ({ id }: UserWidget) => ({ id, Block: await registry.load(id) });
     const load = async () => {
-      const loaded = await Promise.all(widgets.map(loadBlock));
-      if (isCurrent) setBlocks(loaded.filter((block): block is DashboardBlock => block.Block !== undefined));
+      const loaded = (await Promise.all(widgets.map(loadBlock))).filter(
+        (block): block is DashboardBlock => block.Block !== undefined,
+      );
+      if (isCurrent) setBlocks((shown) => (isEqual(loaded, shown) ? shown : loaded));
     };
     void load();
     const again = merge(events.refreshed, events.returned).subscribe(() => void load());

@@ -1,6 +1,6 @@
 import { type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PageBoundary } from 'sarvo_core';
+import { outOfSight, PageBoundary } from 'sarvo_core';
 import { type MainNavigationBarItem, TabContext } from 'sarvo_ui_components';
 import { AssistantButton } from './AssistantButton.tsx';
 import { FABBottomAppBar } from './FABBottomAppBar.tsx';
@@ -72,18 +72,16 @@ function TabPage({ page, isSelected, isLeft }: TabPageProps) {
   if (isSelected && !wasShown) setWasShown(true);
   if (!isSelected && !(page.isKept && wasShown)) return null;
   return (
-    <View aria-hidden={isLeft} style={[isSelected ? styles.page : styles.hidden, isLeft && styles.left]}>
+    <View aria-hidden={isLeft} style={[StyleSheet.absoluteFill, !isSelected && outOfSight()]}>
       <TabContext value={isSelected}>
         <PageBoundary>{page.content}</PageBoundary>
       </TabContext>
+      {isLeft && <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { flex: 1 },
-  hidden: { display: 'none' },
-  left: { pointerEvents: 'none' },
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

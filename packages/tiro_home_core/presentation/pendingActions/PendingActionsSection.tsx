@@ -23,13 +23,16 @@ export function useHasPendingActions(): boolean {
   return useBloc(useDependency(PendingActionsBlocToken), ({ items }) => items.length > 0) && flags.some(isOn);
 }
 
-/** Whether the back-end has yet to say so. Home waits two seconds at most. */
-export function useIsAwaitingPendingActions(): boolean {
+/** Whether the back-end has yet to say so, for who `mayWait`. Home waits two seconds at most. */
+export function useIsAwaitingPendingActions(mayWait: boolean): boolean {
   const isOn = useFlags(flags);
-  const status = useBloc(useDependency(PendingActionsBlocToken), (state) => state.status);
+  const isLoading = useBloc(
+    useDependency(PendingActionsBlocToken),
+    ({ status }) => mayWait && status === 'isLoading',
+  );
   const [isLate, setIsLate] = useState(false);
   useEffect(() => after(2000, () => setIsLate(true)), []);
-  return status === 'isLoading' && !isLate && flags.some(isOn);
+  return isLoading && !isLate && flags.some(isOn);
 }
 
 /** What the customer still has to do, above everything else on home. */
