@@ -4,6 +4,7 @@ import { enterCode } from './enterCode.ts';
 import { openCards, toCards } from './openCards.ts';
 import { unlock } from './openHome.ts';
 import { press } from './press.ts';
+import { setInFront } from './setInFront.ts';
 
 const unknown = 'Chưa rõ yêu cầu đã được thực hiện hay chưa';
 
@@ -30,6 +31,8 @@ test('a replacement whose answer got lost is ordered once, from two tabs, after 
   await control('POST', 'faults', { path: '/v1/cardContracts/*', drop: 'reply' });
   await control('POST', 'faults', { path: '/v2/card-contracts/*', stale: true, times: 99 });
   await order(app.page, 0);
+  // Who turns to the other tab at once has not read it.
+  await setInFront(app.page, false);
   await other.bringToFront();
   await order(other, 1);
 
