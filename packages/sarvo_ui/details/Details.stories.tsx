@@ -13,7 +13,7 @@ const meta = { title: 'Kit/Details' } satisfies Meta;
 export default meta;
 
 const info = { infoTitle: 'Dư nợ gốc', infoText: 'Số tiền vay còn lại, chưa gồm lãi và phí.' };
-const copy = <SarvoIconButton icon="copy_outline" iconSize={24} label="Sao chép" onPressed={() => {}} />;
+const copy = <SarvoIconButton icon="copy_outline" label="Sao chép" onPressed={() => {}} />;
 
 export const Amounts: StoryObj = {
   render: () => (

@@ -29,7 +29,6 @@ export function MoreActions({ items, backgroundColor }: MoreActionsProps) {
     <View style={styles.more}>
       <SarvoIconButton
         icon="ellipsis_horizontal_solid"
-        iconSize={24}
         color={isWhite ? primary : grey1}
         label={names.more}
         onPressed={open}

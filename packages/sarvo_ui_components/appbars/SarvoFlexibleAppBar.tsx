@@ -63,7 +63,6 @@ export function SarvoFlexibleAppBar({
             <View style={styles.side}>
               <SarvoIconButton
                 icon="arrow_back_outline"
-                iconSize={24}
                 color={white}
                 label={names.back}
                 onPressed={() => navigator.maybePop()}

@@ -16,8 +16,8 @@ const svg = { svgPackage: 'sarvo_ui_components', svgAsset: 'assets/svg/statement
 export const IconButtons: StoryObj = {
   render: () => (
     <View style={row}>
-      <SarvoIconButton icon="pencil_outline" iconSize={24} label="Chỉnh sửa" onPressed={act} />
-      <SarvoIconButton icon="trash_outline" iconSize={24} label="Xóa" />
+      <SarvoIconButton icon="pencil_outline" label="Chỉnh sửa" onPressed={act} />
+      <SarvoIconButton icon="trash_outline" label="Xóa" />
       <SarvoIconButton icon="copy_outline" iconSize={16} label="Sao chép" onPressed={act} />
       <SarvoIconButton icon="help_circle_outline" iconSize={32} label="Trợ giúp" onPressed={act} />
     </View>

@@ -18,7 +18,6 @@ export function PhoneBookButton({ muted, onContactPicked }: PhoneBookButtonProps
   return (
     <SarvoIconButton
       icon="phonebook_outline"
-      iconSize={24}
       color={argb(muted ? 0xff666666 : 0xff000000)}
       label={names.phoneBook}
       onPressed={() => void pick()}

@@ -63,15 +63,7 @@ export const TabsAndMenu: StoryObj = {
             title="Ưu đãi dành cho khách hàng thân thiết"
             leading="close"
             onClose={act}
-            actions={[
-              <SarvoIconButton
-                key="edit"
-                icon="pencil_outline"
-                iconSize={24}
-                label="Chỉnh sửa"
-                onPressed={act}
-              />,
-            ]}
+            actions={[<SarvoIconButton key="edit" icon="pencil_outline" label="Chỉnh sửa" onPressed={act} />]}
             moreActionsMenuItems={more}
             bottom={
               <Tabs

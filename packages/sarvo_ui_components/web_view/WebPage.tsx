@@ -93,19 +93,16 @@ function NavigationBar({ view, page, isLoading }: NavigationBarProps) {
     <View style={[styles.bar, { backgroundColor: white }]}>
       <SarvoIconButton
         icon="arrow_back_outline"
-        iconSize={24}
         label={names.previous}
         onPressed={when(page?.canGoBack, () => view.current?.goBack())}
       />
       <SarvoIconButton
         icon="arrow_forward_outline"
-        iconSize={24}
         label={names.next}
         onPressed={when(page?.canGoForward, () => view.current?.goForward())}
       />
       <SarvoIconButton
         icon="refresh_outline"
-        iconSize={24}
         label={l10n.reload}
         onPressed={when(true, () => view.current?.reload())}
       />

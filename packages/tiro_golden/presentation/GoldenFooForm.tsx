@@ -47,7 +47,6 @@ export function GoldenFooForm(props: GoldenFooFormProps) {
             suffixIcon={
               <SarvoIconButton
                 icon="information_circle_outline"
-                iconSize={24}
                 label={l10n.profilePhoneNumberAddDescription}
                 onPressed={onPhoneInfo}
               />

@@ -36,7 +36,6 @@ export function GoldenFooViewScreen({ id }: GoldenFooViewRouteArguments) {
             <SarvoIconButton
               key="edit"
               icon="pencil_outline"
-              iconSize={24}
               label={l10n.goldenFooEditScreenTitle}
               onPressed={edit}
               testID="__goldenFooViewScreenAppBarItemEdit__"

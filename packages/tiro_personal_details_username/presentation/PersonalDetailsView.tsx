@@ -88,7 +88,6 @@ export function PersonalDetailsView({ info, phoneNumber, hasUsername, ...on }: P
                     onEdit && (
                       <SarvoIconButton
                         icon="pencil_outline"
-                        iconSize={24}
                         label={`${l10n.edit}: ${title}`}
                         onPressed={onEdit}
                         testID={`__${testID}EditButton__`}

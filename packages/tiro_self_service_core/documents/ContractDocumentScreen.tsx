@@ -74,7 +74,6 @@ export function ContractDocumentScreen({
       <SarvoIconButton
         key="mail"
         icon="send_mail"
-        iconSize={24}
         color={primary}
         label={names.sendByEmail}
         onPressed={isLoaded ? mail : undefined}

@@ -60,7 +60,6 @@ export function ContractsListItem({
           <SarvoIconButton
             key={doing}
             icon={icon}
-            iconSize={24}
             color={primary}
             label={`${action}: ${label}`}
             onPressed={isDisabled ? undefined : run}

@@ -19,7 +19,6 @@ export function SharePdfButton({ pdf, onShared }: SharePdfButtonProps) {
   return (
     <SarvoIconButton
       icon="share_social_outline"
-      iconSize={24}
       color={primary}
       label={names.share}
       onPressed={pdf && (() => void share(pdf))}

@@ -50,7 +50,6 @@ export function PaymentModeView(props: PaymentModeViewProps) {
             {onEdit && (
               <SarvoIconButton
                 icon="pencil_outline"
-                iconSize={24}
                 label={l10n.insertNewAmount}
                 onPressed={isSending ? undefined : onEdit}
                 testID="__showPencilButtonKey__"

@@ -9,7 +9,7 @@ import type { SarvoIconName } from '../icons/SarvoIcons.ts';
 
 interface SarvoIconButtonProps {
   readonly icon?: SarvoIconName | undefined;
-  readonly iconSize: number;
+  readonly iconSize?: number;
   /** The colour of app bar icons when left out. */
   readonly color?: Color | undefined;
   /** What pressing it does, for screen readers. */
@@ -26,7 +26,7 @@ const padding = 8;
 /** A plain icon with room around it, in app bars and rows. */
 export function SarvoIconButton({
   icon,
-  iconSize,
+  iconSize = 24,
   color,
   label,
   onPressed,

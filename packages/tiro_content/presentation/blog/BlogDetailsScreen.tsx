@@ -52,7 +52,6 @@ export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
             <SarvoIconButton
               key="share"
               icon="share_social_outline"
-              iconSize={24}
               label={names.share}
               onPressed={post && (() => void share())}
               testID="__blogPostShareButton__"
@@ -83,7 +82,6 @@ function FavouriteButton({ post: { id, isFavourite }, blogs }: FavouriteButtonPr
     <SarvoIconButton
       isOn={isOn}
       icon={isOn ? 'heart_solid' : 'heart_outline'}
-      iconSize={24}
       label={blogsFavouriteFilter}
       onPressed={() => favourite.toggle()}
       testID="__blogPostFavouriteButton__"

@@ -38,7 +38,6 @@ export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
             <SarvoIconButton
               key="search"
               icon="search_outline"
-              iconSize={24}
               label={faqSearchHint}
               onPressed={search}
               testID="__searchHelpCenterButton__"

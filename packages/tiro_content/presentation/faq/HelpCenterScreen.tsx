@@ -52,7 +52,6 @@ export function HelpCenterScreen() {
             <SarvoIconButton
               key="search"
               icon="search_outline"
-              iconSize={24}
               label={l10n.faqSearchHint}
               onPressed={search}
               testID="__searchHelpCenterButton__"

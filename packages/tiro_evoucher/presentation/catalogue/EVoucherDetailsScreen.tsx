@@ -126,12 +126,7 @@ function EVoucherDetailStickySection({ voucher }: { readonly voucher: EVoucherDe
           </View>
         </View>
         {canShare && (
-          <SarvoIconButton
-            icon="share_social_outline"
-            iconSize={24}
-            label={names.share}
-            onPressed={() => void share()}
-          />
+          <SarvoIconButton icon="share_social_outline" label={names.share} onPressed={() => void share()} />
         )}
       </View>
       <ListDivider />

@@ -13,7 +13,6 @@ export function SearchAction({ flag }: { readonly flag: FeatureFlagKey }) {
   return (
     <SarvoIconButton
       icon="search_outline"
-      iconSize={24}
       label={l10n.tiroEvoucherSearch}
       onPressed={() => void navigator.pushTyped(VoucherScreens.EVoucherSearchScreen)}
       testID="__searchVouchersButton__"

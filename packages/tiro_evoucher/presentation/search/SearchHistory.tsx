@@ -59,7 +59,6 @@ export function SearchHistory({ onChosen }: SearchHistoryProps) {
                     </View>
                     <SarvoIconButton
                       icon="close_outline"
-                      iconSize={24}
                       label={`${names.clear}: ${term}`}
                       onPressed={() => void remove(() => vouchers.deleteHistoryById(id))}
                     />

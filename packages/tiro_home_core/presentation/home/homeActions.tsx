@@ -28,7 +28,6 @@ export function InboxAction({ color, onPress }: HomeActionProps) {
     <View style={styles.inbox}>
       <SarvoIconButton
         icon={hasUnread ? 'notifications_new_outline' : 'notifications_outline'}
-        iconSize={24}
         color={color}
         label={hasUnread ? `${l10n.menuNotifications}, ${l10n.unread}` : l10n.menuNotifications}
         onPressed={onPress}

@@ -74,7 +74,6 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
             <SarvoIconButton
               key="delete"
               icon="trash_outline"
-              iconSize={24}
               label={l10n.delete}
               onPressed={id === '' ? undefined : () => void remove()}
               testID="__inboxDetailDeleteButton__"

@@ -43,7 +43,6 @@ export function ReferralCodeMenu({ code, onChanged }: ReferralCodeMenuProps) {
   return (
     <SarvoIconButton
       icon="ellipsis_horizontal_solid"
-      iconSize={24}
       color={primary}
       label={more}
       onPressed={() => void open()}

@@ -4,7 +4,7 @@ import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { FooterButton, TappableIcon } from 'sarvo_ui';
+import { FooterButton, SarvoIconButton } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { PosSelectionArguments } from 'tiro_domain';
 import { trackingOf } from 'tiro_tracking';
@@ -109,11 +109,11 @@ export function PosSelectionScreen(props: PosSelectionProps) {
           actions={
             posList.length > 0
               ? [
-                  <TappableIcon
+                  <SarvoIconButton
                     key="map"
-                    name="map_outline"
+                    icon="map_outline"
                     label={l10n.map}
-                    onPress={() => void openMap()}
+                    onPressed={() => void openMap()}
                   />,
                 ]
               : undefined

@@ -42,7 +42,6 @@ export function PromiseOptionsScreen({ ptpContract }: RepaymentPtpRouteArgs) {
             <SarvoIconButton
               key="help"
               icon="help_circle_outline"
-              iconSize={24}
               label={l10n.whatIsPromiseToPay}
               onPressed={explain}
             />,

@@ -42,7 +42,6 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
     <SarvoIconButton
       key="statements"
       icon="history_outline"
-      iconSize={24}
       color={white}
       label={l10n.monthlyStatements}
       onPressed={on.onStatements}

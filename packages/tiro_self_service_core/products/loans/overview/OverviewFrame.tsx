@@ -46,7 +46,6 @@ export function OverviewFrame({ title, header, children }: OverviewFrameProps) {
           <View style={styles.leading}>
             <SarvoIconButton
               icon="arrow_back_outline"
-              iconSize={24}
               color={color}
               label={names.back}
               onPressed={() => close()}
