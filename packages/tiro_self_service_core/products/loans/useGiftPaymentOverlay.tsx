@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useEntry, useNavigator, whenOnTop } from 'sarvo_core';
+import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { PrimaryButton, SarvoText, showSarvoOverlay, useColorTheme } from 'sarvo_ui';
-import { noteOf } from '../../introduction/readNotes.ts';
-import { useNote } from '../../introduction/useNote.ts';
+import { noteOf, readNotes } from '../../introduction/readNotes.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { giftPaymentFlag } from './giftNotes.ts';
 import type { LoanDetail } from './LoanDetail.ts';
@@ -11,12 +10,13 @@ import { freeInstallmentsCount } from './loanSituation.ts';
 
 /** Tells the customer once that a loan may earn them free instalments. */
 export function useGiftPaymentOverlay(contractNumber: string, loan: LoanDetail | undefined): void {
-  const navigator = useNavigator();
+  const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
   const isOn = useFeatureFlag(giftPaymentFlag);
-  const { isOpen, close } = useNote(noteOf('loanGiftPaymentOverlay', contractNumber));
-  const isWanted = isOn && isOpen && loan?.giftPaymentBanner === 'waitingForFulfillment';
+  const mayEarn = isOn && loan?.giftPaymentBanner === 'waitingForFulfillment';
   const show = useEffectEvent(async () => {
+    const [notes, note] = [readNotes(di), noteOf('loanGiftPaymentOverlay', contractNumber)];
+    if (await notes.has(note)) return;
     if (!(await whenOnTop(navigator, entry))) return;
     const { okGotIt, celGiftPaymentOverlayTitle } = L10nTiroSelfService;
     await showSarvoOverlay(
@@ -28,11 +28,11 @@ export function useGiftPaymentOverlay(contractNumber: string, loan: LoanDetail |
         dismissible: false,
       },
     );
-    close();
+    void notes.add(note);
   });
   useEffect(() => {
-    if (isWanted) void show();
-  }, [isWanted]);
+    if (mayEarn) void show();
+  }, [mayEarn]);
 }
 
 function GiftText({ count }: { readonly count: number }) {
