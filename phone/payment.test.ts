@@ -101,6 +101,28 @@ test('a card is paid with on a page inside the app, which never opens the addres
   await screen.findByText('Thanh toán thành công!');
 });
 
+test('who pays a bill in Payoo’s own screens reads how it ended, or that nobody knows where the phone ended the app', async () => {
+  const lead = async ({ press }: Awaited<ReturnType<typeof openApp>>, navigate: () => Promise<unknown>) => {
+    const { NativeModules }: typeof ReactNative = require('react-native');
+    NativeModules['vn.payoo.plugin'] = { initialize: async () => {}, navigate };
+    await press('Đồng ý');
+  };
+  const app = await openApp();
+  await app.signIn('every product');
+  await app.press(/tiền nước/);
+  await app.press('Tiếp tục');
+  await lead(app, async () => '{"orderId":1,"groupType":1}');
+  await app.screen.findByText('Thanh toán thành công!');
+  await app.press('Đã hiểu');
+
+  await app.press(/^Thanh toán tiền điện/);
+  await lead(app, () => new Promise(() => {}));
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  const next = await openApp();
+  await next.enterPassword('Tiro@2026');
+  await next.screen.findByText('Chưa rõ bạn đã thanh toán hay chưa');
+});
+
 test('the code for a transfer is kept in the gallery, as a picture', async () => {
   await fetch(`${phone.sandboxUrl}/sandbox/flags/us_81850_new_repayment`, {
     method: 'PUT',
