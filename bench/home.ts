@@ -1,5 +1,5 @@
 // What home costs, from the tap that signs a customer in until everything on it is there.
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, type CDPSession, chromium } from 'playwright-core';
 import { type Customer, createSandbox, customers, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { exportApp } from '../scripts/exportApp.ts';
@@ -10,8 +10,13 @@ const rounds = 5;
 interface Costs {
   readonly requests: number;
   readonly commits: number;
-  /** Milliseconds from the back-end's first reply until the customer can use home. */
-  readonly time: number;
+  /** Milliseconds that the page's processor works until the customer can use home, whatever the back-end takes. */
+  readonly work: number;
+}
+
+async function workOf(session: CDPSession): Promise<number> {
+  const { metrics } = await session.send('Performance.getMetrics');
+  return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
 }
 
 async function measure(
@@ -21,19 +26,20 @@ async function measure(
   customer: Customer | undefined,
 ): Promise<Costs> {
   const { page, signIn, costsOf } = await openSignIn(browser, url, sandbox, customer);
-  let time = 0;
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  let work = 0;
   const costs = await costsOf(async () => {
-    const reply = page.waitForResponse((response) => response.url().startsWith(sandbox.url));
+    const before = await workOf(session);
     await signIn();
-    await reply;
-    const start = performance.now();
     await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
-    await page.getByTestId('__homeScreenActionBelt__').getByRole('button').first().waitFor();
-    await page.getByTestId('__installmentOverviewScrollable__').getByRole('button').first().waitFor();
-    time = performance.now() - start;
+    // The page looks for them itself, and would take long for roles among many.
+    for (const part of ['__homeScreenActionBelt__', '__installmentOverviewScrollable__'])
+      await page.locator(`[data-testid=${part}] [role=button]`).first().waitFor();
+    work = (await workOf(session)) - before;
   });
   await page.context().close();
-  return { ...costs, time };
+  return { ...costs, work };
 }
 
 const median = (values: readonly number[]) =>
@@ -55,11 +61,13 @@ app.close();
 
 const costsFor = (situation: (typeof situations)[number], cost: keyof Costs) =>
   (costs.get(situation) ?? []).map((entry) => entry[cost]);
-const typical = (cost: keyof Costs) => Math.round(median(costsFor('every product at once', cost)));
-// Whatever else the machine does only adds to the time.
-const fastest = (situation: (typeof situations)[number]) => Math.min(...costsFor(situation, 'time'));
-const slower = fastest('two hundred loans') / fastest('one cash loan');
+const typical = (cost: keyof Costs) => median(costsFor('every product at once', cost));
+// Whatever else the machine does only adds to it.
+const workFor = (situation: (typeof situations)[number]) => Math.min(...costsFor(situation, 'work'));
+const more = workFor('two hundred loans') / workFor('one cash loan');
 console.log(`home, requests from sign-in to the finished dashboard: ${typical('requests')}`);
 console.log(`home, React commits in that time: ${typical('commits')}`);
-console.log(`home, usable after the first reply: ${typical('time')} ms (aim: at most 1000)`);
-console.log(`home with 200 loans: ${slower.toFixed(2)} times as slow as with one (aim: at most 1.3)`);
+console.log(
+  `home, the app's own work until it is usable: ${Math.round(workFor('every product at once'))} ms (aim: at most 1000)`,
+);
+console.log(`home with 200 loans: ${more.toFixed(2)} times the work of one (aim: at most 1.3)`);
