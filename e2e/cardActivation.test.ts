@@ -91,18 +91,17 @@ test('nobody guesses the digits of a card five times, whoever signs in meanwhile
   // The back-end hears of it only when the customer comes back.
   await control('POST', 'faults', { path: '/v1/card-contracts/*', method: 'POST', status: 500 });
   await typeDigits(page, '0004');
-  const limit = page.getByText(/^Rất tiếc, bạn đã nhập 4 chữ số cuối của thẻ vượt quá/);
-  await limit.waitFor();
-  await press(page, 'Đã hiểu');
-  // People look at a page before they tap on it.
-  await page.waitForTimeout(1500);
-  await press(page, 'Kích hoạt ngay');
+  const tryAgain = async () => {
+    await page.getByText(/^Rất tiếc, bạn đã nhập 4 chữ số cuối của thẻ vượt quá/).waitFor();
+    for (const button of ['Đã hiểu', 'Kích hoạt ngay']) {
+      // People look at a page before they tap on it.
+      await page.waitForTimeout(1500);
+      await press(page, button);
+    }
+  };
+  await tryAgain();
   await press(page, 'Tiếp tục');
-  await limit.waitFor();
-  await press(page, 'Đã hiểu');
-  // People look at a page before they tap on it.
-  await page.waitForTimeout(1500);
-  await press(page, 'Kích hoạt ngay');
+  await tryAgain();
   await page.getByRole('heading', { name: 'Liên hệ Hotline để kích hoạt thẻ' }).waitFor();
 });
 
