@@ -1,6 +1,5 @@
-import { globSync, readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { globSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 /** What stays though no import leads to it: all of a file, or one name. */
 const kept: Readonly<Record<string, string>> = {
@@ -14,7 +13,6 @@ const kept: Readonly<Record<string, string>> = {
 };
 
 const root = join(import.meta.dirname, '..');
-const packages = new Set([...readdirSync(join(root, 'packages')), 'sandbox']);
 const sources = '{packages,sandbox,e2e,phone,scripts,bench,gallery,.storybook}/**/*.{ts,tsx}';
 
 const isForTests = (file: string) => /\/testing\b|\.fixture\./.test(file);
@@ -25,17 +23,18 @@ const wholeImports = /(?:\* as \w+ from|import\(|require\(|declare module)\s*'([
 /** A file and its twin for the browser are one. */
 const withoutEnding = (file: string) => file.replace(/(\.web)?\.tsx?$/, '');
 
-const entries = new Map<string, string>();
-
-/** The file that is imported, unless it is somebody else's. */
-function find(from: string, file: string): string | undefined {
-  if (from.startsWith('.')) return withoutEnding(join(dirname(file), from));
-  if (!packages.has(from.split('/')[0] ?? '')) return undefined;
-  if (!entries.has(from)) {
-    const entry = relative(root, fileURLToPath(import.meta.resolve(from)));
-    entries.set(from, withoutEnding(entry.replace(/^node_modules/, 'packages')));
-  }
-  return entries.get(from);
+/** The files that packages open to others, by what imports call them. */
+function readEntries(): ReadonlyMap<string, string> {
+  const manifests = globSync('{packages/*,sandbox}/package.json', { cwd: root });
+  return new Map(
+    manifests.flatMap((manifest) => {
+      const { name, main = '', exports } = JSON.parse(readFileSync(join(root, manifest), 'utf8'));
+      return Object.entries<string>(exports ?? { '.': main }).map(([entry, file]) => [
+        join(name, entry),
+        join(dirname(manifest), file),
+      ]);
+    }),
+  );
 }
 
 /** `a, type b as c` is `[['a'], ['b', 'c']]`. */
@@ -51,18 +50,23 @@ export function findUnreached(): readonly string[] {
   const [reached, tried] = [new Set<string>(), new Set<string>()];
   /** Where an `index.ts` has a name from. */
   const origins = new Map<string, string>();
+  const entries = readEntries();
+  const find = (from: string, file: string) =>
+    withoutEnding(
+      from.startsWith('.') ? join(dirname(file), from) : (entries.get(from) ?? join('packages', from)),
+    );
 
   for (const file of globSync(sources, { cwd: root, exclude: ['**/node_modules'] })) {
     const text = readFileSync(join(root, file), 'utf8');
     const users = isTest(file) ? tried : reached;
     for (const [, braces, from = ''] of text.matchAll(/\bimport [\w, ]*\{([^}]*)\} from '([^']+)'/g)) {
       const source = find(from, file);
-      if (source) for (const [name] of namesIn(braces)) users.add(`${source} ${name}`);
+      for (const [name] of namesIn(braces)) users.add(`${source} ${name}`);
     }
     // Whoever takes a file as a whole names somewhere what they use of it.
     for (const [, from = ''] of text.matchAll(wholeImports)) {
       const source = find(from, file);
-      if (source) for (const name of new Set(text.match(/\w+/g))) users.add(`${source} ${name}`);
+      for (const name of new Set(text.match(/\w+/g))) users.add(`${source} ${name}`);
     }
     if (/\.(test|stories)\./.test(file)) continue;
     for (const [, braces, from] of text.matchAll(/^export (?:type )?\{([^}]*)\}(?: from '([^']+)')?/gm)) {
