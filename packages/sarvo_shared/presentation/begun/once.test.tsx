@@ -30,10 +30,11 @@ interface Lender {
   readonly knows?: () => BegunEnd | undefined;
   readonly list?: () => Promise<readonly Done[]>;
   readonly hasParts?: boolean;
+  readonly mayRepeat?: boolean;
 }
 
 /** A lender, and a customer who wants the same thing of him in several tabs or after restarts. */
-function openAccount({ knows, list, hasParts }: Lender = {}) {
+function openAccount({ knows, list, hasParts, mayRepeat = false }: Lender = {}) {
   const disk = new TestDisk();
   const replies: (Reply | Promise<Reply>)[] = [];
   const account = {
@@ -53,6 +54,7 @@ function openAccount({ knows, list, hasParts }: Lender = {}) {
         { di, navigator, entry },
         {
           operation,
+          mayRepeat,
           name: (what: string) => `Withdrawal of ${what}`,
           async send(): Promise<Result<string, Failure<'tooMuch' | 'notOpened'> | Unanswered>> {
             account.requests++;
@@ -286,6 +288,24 @@ test('whoever begins the same again while the first is on its way hears of that 
   await gotIt();
   expect(await again).toEqual(left);
   expect(account.requests).toBe(1);
+});
+
+test('what does no harm twice is set in turn, and whoever was led away from the first reads how that ended too', async () => {
+  const account = openAccount({ mayRepeat: true });
+  const answer = Promise.withResolvers<Reply>();
+  account.replies.push(answer.promise);
+  const first = account.openTab()('block card A');
+  await vi.waitFor(() => expect(account.requests).toBe(1));
+  leadAway();
+  const second = account.openTab()('block card B');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(account.requests).toBe(1);
+  answer.resolve('refused');
+  expect(await first).toEqual(left);
+  expect(await second).toEqual(done);
+  await screen.findByText('Your request was declined', undefined, { timeout: 20_000 });
+  screen.getByText(/^Withdrawal of block card A/);
+  await gotIt();
 });
 
 test('a result that stood there for some seconds was read, and so was one that the customer went on from', async () => {

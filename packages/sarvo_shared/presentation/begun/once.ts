@@ -112,16 +112,18 @@ export function once<V, P, T, F extends object>(
   };
 
   const mayGoOn = async (earlier: Begun) => {
-    if (mayRepeat) {
-      await store.forget(earlier);
-      return true;
-    }
     // What was refused can be sent again at once.
-    if (shown.has(earlier.mark) && (!parts || earlier.end === 'notDone')) return true;
-    // The screen that sent it is gone, but not its answer.
+    const isKnown = shown.has(earlier.mark) && (!parts || earlier.end === 'notDone');
+    if (isKnown && !mayRepeat) return true;
+    // The screen that sent it is gone, but not its answer. Of two changes, the one that is sent later has to last.
     await underWay.get(earlier.mark);
     const known = await store.find(({ mark }) => mark === earlier.mark);
     if (!known) return true;
+    if (mayRepeat) {
+      // How it ended is told all the same. Where nobody knows that, the new answer says it.
+      if (isKnown || known.end === undefined) await store.forget(known);
+      return true;
+    }
     const leave = tellByScreen(core, known);
     const isMeant = await askAgain(known);
     leave();

@@ -29,7 +29,6 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
   const [{ changePasswordV2 }] = useState(() => changePasswordRepository(di));
   const { submit, isSending } = useOrder({
     operation: 'password',
-    mayRepeat: true,
     name: () => L10nTiroAuth.pinPassReset,
     send: (change: { readonly from: string; readonly to: string }) =>
       changePasswordV2(change.from, change.to),
