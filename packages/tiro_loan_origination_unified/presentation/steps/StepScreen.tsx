@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { Subject } from 'rxjs';
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
@@ -29,6 +29,8 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
   const cubit = useOwnBloc(() => new LoanStepCubit(journey, element, rules, errors));
   const state = useBloc(cubit);
   useOnOpened(() => events.view && tracking.trackScreen(events.view));
+  // Slow phones take long to draw them: the page answers the tap before.
+  const hasFields = useDeferredValue(true, false);
   return (
     <StepFrame
       testID={step.testID}
@@ -42,14 +44,16 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
       menu={flow ? continueLater : []}
       flow={flow}
     >
-      <Fields
-        element={element}
-        values={state.values}
-        errors={state.errors}
-        ownPhone={ownPhone}
-        heldBack={heldBack}
-        onChange={(changes) => cubit.change(changes)}
-      />
+      {hasFields && (
+        <Fields
+          element={element}
+          values={state.values}
+          errors={state.errors}
+          ownPhone={ownPhone}
+          heldBack={heldBack}
+          onChange={(changes) => cubit.change(changes)}
+        />
+      )}
     </StepFrame>
   );
 }
