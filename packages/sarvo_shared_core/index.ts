@@ -5,7 +5,6 @@ export { Debouncer } from './domain/Debouncer.ts';
 export {
   type DateTime,
   epochMilliseconds,
-  inLocalTime,
   instantAt,
   now,
   parseDateTime,

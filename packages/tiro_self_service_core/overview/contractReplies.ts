@@ -1,4 +1,3 @@
-import { inLocalTime } from 'sarvo_shared_core';
 import type {
   ContractsOverviewDetailsResponse,
   LoanContractOverviewDetailDto,
@@ -60,9 +59,8 @@ function toAccount(
     accountNumber: account.accountNumber ?? unknownContract.contractNumber,
     contractInfo: accountInfo(account),
     contractType: account.contractType ?? 'unknown',
-    signatureDate: inLocalTime(account.signatureDate),
     dueAmount: due.dueAmount,
-    dueDate: inLocalTime(due.dueDate),
+    dueDate: due.dueDate,
     isOverdue: due.isOverdue,
     repaymentEligible: due.repaymentEligible,
   };
@@ -78,8 +76,7 @@ function toLoan(loan: LoanContractOverviewDetailDto, isPaymentSplit: boolean): L
     contractInfo,
     loanType: loan.loanType ?? 'unknown',
     dueAmount: MoneyAmount(due.dueAmount, loan.currency),
-    dueDate: inLocalTime(due.dueDate),
-    signatureDate: inLocalTime(loan.signatureDate),
+    dueDate: due.dueDate,
     isOverdue: due.isOverdue,
     repaymentEligible: due.repaymentEligible,
   };

@@ -1,9 +1,9 @@
-import { having, inLocalTime, toLocal } from 'sarvo_shared_core';
+import { having } from 'sarvo_shared_core';
 import type { InstallmentOverviewDto } from 'selfcareapi/revolvingAccounts';
 import type { PlanInstallment } from './InstallmentPlan.ts';
 
-export function toInstallment(reply: InstallmentOverviewDto): PlanInstallment {
-  const installment = having(
+export const toInstallment = (reply: InstallmentOverviewDto): PlanInstallment =>
+  having(
     reply,
     'amount',
     'dueDate',
@@ -15,12 +15,6 @@ export function toInstallment(reply: InstallmentOverviewDto): PlanInstallment {
     'fee',
     'status',
   );
-  return {
-    ...installment,
-    dueDate: toLocal(installment.dueDate),
-    paidDate: inLocalTime(installment.paidDate),
-  };
-}
 
 interface PlanReply {
   readonly currency?: string;

@@ -1,5 +1,4 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { toLocal } from 'sarvo_shared_core';
 import type { BillsAndStatementsResponse } from 'selfcareapi/documents';
 import type { BillEndpoints, OpenCalls } from '../products/ProductCalls.ts';
 import { attemptStatement, type StatementServices, statementServices } from './attemptStatement.ts';
@@ -22,12 +21,7 @@ export function billRepository(services: StatementServices<'bills'>, accountNumb
     detail: ({ billingPeriod }: BillAndStatement) =>
       ask(async (bills): Promise<BillAndStatementDetail> => {
         const reply = await bills.detail({ accountNumber, ...billingPeriod });
-        const { billingDate, dueDate, ...rest } = reply.read();
-        return {
-          ...rest,
-          billingDate: billingDate && toLocal(billingDate),
-          dueDate: dueDate && toLocal(dueDate),
-        };
+        return reply.read();
       }),
     download: ({ billingPeriod }: BillAndStatement) =>
       ask((bills) => bills.download({ accountNumber, ...billingPeriod })),
@@ -39,16 +33,7 @@ export const billsOf = (di: ServiceLocator, calls: OpenCalls<'bills'>, accountNu
 
 type BillReply = NonNullable<BillsAndStatementsResponse['billsAndStatementsList']>[number];
 
-function toBill({ billingPeriod, dueDate, paidDate, amount, chip }: BillReply): BillAndStatement[] {
+function toBill({ billingPeriod, ...bill }: BillReply): BillAndStatement[] {
   const period = toPeriod(billingPeriod);
-  if (period === undefined) return [];
-  return [
-    {
-      billingPeriod: period,
-      dueDate: dueDate && toLocal(dueDate),
-      paidDate: paidDate && toLocal(paidDate),
-      amount,
-      chip,
-    },
-  ];
+  return period ? [{ ...bill, billingPeriod: period }] : [];
 }

@@ -28,13 +28,10 @@ export function toIsoText(value: DateTime): string {
   return text.replace(/000(?=Z?$)/, '');
 }
 
+/** For a date that is reckoned with, or sent back without its zone. To read it needs none of this. */
 export function toLocal(value: DateTime): Temporal.PlainDateTime {
   return value instanceof ReceivedDateTime ? value.local : value;
 }
-
-/** The same for a date that may be missing. */
-export const inLocalTime = (value: DateTime | undefined): Temporal.PlainDateTime | undefined =>
-  value && toLocal(value);
 
 export function now(): Temporal.PlainDateTime {
   return localDateTime(new Date());

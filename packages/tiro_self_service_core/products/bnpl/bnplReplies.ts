@@ -1,4 +1,4 @@
-import { having, inLocalTime, toLocal } from 'sarvo_shared_core';
+import { having } from 'sarvo_shared_core';
 import type {
   BNPLCardOverviewDetailResponse,
   BNPLInstallmentPlansResponse,
@@ -16,10 +16,8 @@ import type {
 } from './BnplAccount.ts';
 import { type BnplInstallmentPlanOverviewDetail, bnplInstallmentPlanStatuses } from './BnplPlan.ts';
 
-export function toAccount(reply: BNPLCardOverviewDetailResponse): BnplOverviewDetailData {
-  const account = wholeAccount(reply);
-  return { ...account, startDate: inLocalTime(account.startDate) };
-}
+export const toAccount = (reply: BNPLCardOverviewDetailResponse): BnplOverviewDetailData =>
+  wholeAccount(reply);
 
 export function toTransaction(reply: TransactionReply): BnplTransaction {
   const { bnplTransactionStatus, ...transaction } = having(
@@ -30,7 +28,7 @@ export function toTransaction(reply: TransactionReply): BnplTransaction {
     'currency',
     'transactionType',
   );
-  return { ...transaction, date: toLocal(transaction.date), status: bnplTransactionStatus };
+  return { ...transaction, status: bnplTransactionStatus };
 }
 
 /** None where the app has no word for it. */
@@ -39,8 +37,6 @@ const toStatus = (status: string | undefined) =>
 
 const toPlan = ({ chip, ...plan }: PlanReply): BnplInstallmentPlan => ({
   ...plan,
-  signedAt: inLocalTime(plan.signedAt),
-  cancelledAt: inLocalTime(plan.cancelledAt),
   status: toStatus(chip),
 });
 
@@ -54,7 +50,6 @@ export function toPlanDetail(reply: BNPLIpOverviewDetailResponse): BnplInstallme
   const plan = having(wholePlan(reply), 'transaction', 'installmentsToDisplay');
   return {
     ...plan,
-    transaction: { ...plan.transaction, date: inLocalTime(plan.transaction.date) },
     installmentsToDisplay: plan.installmentsToDisplay.map(toInstallment),
     status: toStatus(plan.status),
   };

@@ -1,4 +1,4 @@
-import { having, inLocalTime, toLocal } from 'sarvo_shared_core';
+import { having, toLocal } from 'sarvo_shared_core';
 import type {
   CreditCardIpOverviewDetailResponse,
   CreditCardOverviewDetailResponse,
@@ -26,8 +26,7 @@ export function toAccount(
   const due = dueOf(reply, isPaymentSplit, { dueDate: reply.recommendedPaymentDate });
   return {
     ...account,
-    startDate: inLocalTime(account.startDate),
-    recommendedPaymentDate: inLocalTime(due.dueDate),
+    recommendedPaymentDate: due.dueDate,
     repaymentEligible: due.repaymentEligible,
   };
 }
@@ -41,8 +40,6 @@ export function toTransaction(reply: TransactionReply): CreditCardTransaction {
   const { transactionAmount, instalmentPlanDetails: plan } = transaction;
   return {
     ...transaction,
-    date: toLocal(transaction.date),
-    postingDate: inLocalTime(transaction.postingDate),
     transactionAmount: transactionAmount && toMoneyAmount(transactionAmount),
     instalmentPlanDetails: plan && { ...plan, status: toStatus(plan.status) },
   };
@@ -52,13 +49,7 @@ export function toPlanDetail(
   reply: CreditCardIpOverviewDetailResponse,
 ): CreditCardInstallmentPlanOverviewDetail {
   const plan = having(wholePlan(reply), 'conversionDate');
-  return {
-    ...plan,
-    conversionDate: toLocal(plan.conversionDate),
-    finalDate: inLocalTime(plan.finalDate),
-    status: toStatus(plan.status),
-    transferBackDate: inLocalTime(plan.transferBackDate),
-  };
+  return { ...plan, status: toStatus(plan.status) };
 }
 
 export const toTransferBack = (
@@ -66,6 +57,7 @@ export const toTransferBack = (
 ): CreditCardTransferBackSimulation => ({
   transferBackAmount: toMoneyAmount(reply.transferBackAmount),
   transferBackFee: toMoneyAmount(reply.transferBackFee),
+  // It is sent back as the customer's day.
   transferBackDate: toLocal(having(reply, 'transferBackDate').transferBackDate),
 });
 

@@ -1,4 +1,4 @@
-import { having, inLocalTime, toLocal } from 'sarvo_shared_core';
+import { having } from 'sarvo_shared_core';
 import type {
   EmiAuthorization,
   EmiCardOverviewDetailResponse,
@@ -17,7 +17,6 @@ import type {
 export const toAccount = (reply: EmiCardOverviewDetailResponse): EmiCardOverviewDetail => ({
   ...reply,
   limitUsed: reply.limitUsed?.abs(), // Some accounts have it below zero.
-  nextDueDate: inLocalTime(reply.nextDueDate),
   overduePaymentAlert: reply.overduePaymentAlert ?? false,
   isBlocked: reply.isBlocked ?? false,
   isTerminated: reply.isTerminated ?? false,
@@ -39,8 +38,7 @@ export function toTransaction(reply: EmiTransaction): EmiHistoryItem {
   return {
     ...reply,
     id,
-    date: toLocal(date),
-    processingTime: inLocalTime(processingTime),
+    date,
     title: reply.transactionTitle,
     installmentPlanId: isOff ? undefined : installmentPlanId,
     isInInstalments: installmentPlanId !== undefined && running.includes(installmentState),
@@ -51,7 +49,7 @@ export function toAuthorization(reply: EmiAuthorization & { readonly id: string 
   const { transactionDate, ...authorization } = having(reply, 'transactionDate');
   return {
     ...authorization,
-    date: toLocal(transactionDate),
+    date: transactionDate,
     holdAmount: toMoneyAmount(authorization.holdAmount),
   };
 }
@@ -61,13 +59,12 @@ export const toPlan = ({
   ...plan
 }: EmiInstalmentOverviewDetailResponse): EmiInstalmentDetail => ({
   ...plan,
-  nextPaymentDueDate: inLocalTime(plan.nextPaymentDueDate),
   paidInstalmentsCount: plan.paidInstalmentsCount ?? 0,
   totalInstalmentsCount: plan.totalInstalmentsCount ?? 0,
   emis: instalmentOverviews.map(({ installmentNumber, dueDate, installmentState = 'unpaid', ...emi }) => ({
     ...emi,
     number: installmentNumber,
-    date: inLocalTime(dueDate),
+    date: dueDate,
     state: installmentState,
   })),
 });

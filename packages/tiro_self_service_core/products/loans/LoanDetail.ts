@@ -30,7 +30,6 @@ export interface LoanDetail {
   readonly term?: number | undefined;
   readonly emiAmount?: Decimal | undefined;
   readonly contractNumber?: string | undefined;
-  /** These two are as the back-end gave them, not in local time. */
   readonly startDate?: DateTime | undefined;
   readonly endDate?: DateTime | undefined;
   readonly interest?: Decimal | undefined;

@@ -1,4 +1,3 @@
-import { inLocalTime } from 'sarvo_shared_core';
 import type {
   LoanInstallmentItemTypeCode as CodeReply,
   LoanInstallmentDetail as InstallmentReply,
@@ -29,8 +28,6 @@ const toInstallment = ({
 }: InstallmentReply): LoanInstallmentDetail => ({
   ...installment,
   status: statusV2 ?? installment.status,
-  date: inLocalTime(installment.date),
-  repaymentDate: inLocalTime(installment.repaymentDate),
   installmentItems: installmentItems.map(({ typeCode, ...item }) => ({
     ...item,
     typeCode: typeCode && typeCodes[typeCode],
@@ -43,8 +40,7 @@ export function toLoan(reply: LoanCardOverviewDetailResponse, isPaymentSplit: bo
   return {
     ...reply,
     nextInstallment: due.dueAmount,
-    nextPaymentDueDate: inLocalTime(reply.nextPaymentDueDate),
-    recommendedDueDate: inLocalTime(due.dueDate),
+    recommendedDueDate: due.dueDate,
     installments: reply.installments?.map(toInstallment),
     contractStatus: reply.contractStatus ?? 'unknown',
     repaymentEligible: due.repaymentEligible,

@@ -1,4 +1,4 @@
-import { having, inLocalTime, midnight, toLocal } from 'sarvo_shared_core';
+import { having, midnight } from 'sarvo_shared_core';
 import type {
   LumarMonthlyBill as BillReply,
   LumarAuthorization,
@@ -12,9 +12,6 @@ import type { LumarDrawdownDetail, LumarSpeedometerDataModel } from './LumarDraw
 
 export const toAccount = (reply: LumarCardOverviewDetailResponse): LumarCardOverviewDetailData => ({
   ...reply,
-  nextDueDate: inLocalTime(reply.nextDueDate),
-  lastMonthBillDueDate: inLocalTime(reply.lastMonthBillDueDate),
-  startDate: inLocalTime(reply.startDate),
   // Without its day, a state says nothing.
   lastMonthBillPaymentState: reply.lastMonthBillDueDate && reply.lastMonthBillPaymentState,
   overduePaymentAlert: reply.overduePaymentAlert ?? false,
@@ -25,7 +22,7 @@ export function toTransaction(reply: TransactionReply): LumarTransaction {
   const booked = having(reply, 'transactionId', 'transactionDateTime', 'amount', 'currency');
   return {
     id: booked.transactionId,
-    date: toLocal(booked.transactionDateTime),
+    date: booked.transactionDateTime,
     title: booked.transactionTitle,
     amount: booked.amount,
     currency: booked.currency,
@@ -38,7 +35,7 @@ export function toAuthorization(reply: LumarAuthorization): LumarTransaction {
   return {
     id: promised.authorizationId,
     // It has a day and no time, and counts as the latest of that day.
-    date: midnight(toLocal(promised.authorizationDateTime)),
+    date: midnight(promised.authorizationDateTime),
     title: promised.authorizationTitle,
     amount: promised.amount,
     currency: promised.currency,
@@ -48,7 +45,6 @@ export function toAuthorization(reply: LumarAuthorization): LumarTransaction {
 
 export const toBill = ({ instalments, ...bill }: BillReply): LumarMonthlyBill => ({
   ...bill,
-  date: inLocalTime(bill.date),
   instalments: instalments?.map(({ installmentTitle, installmentType, ...instalment }) => ({
     ...instalment,
     title: installmentTitle,

@@ -1,11 +1,9 @@
-import { having, toLocal } from 'sarvo_shared_core';
+import { having } from 'sarvo_shared_core';
 import type { PayLaterOverviewDetailResponse, PayLaterTransaction } from 'selfcareapi/payLater';
 import { wholeAccount } from '../accountReply.ts';
 import type { PaylaterDetail, PaylaterTransaction } from './PayLaterAccount.ts';
 
 export const toAccount = (reply: PayLaterOverviewDetailResponse): PaylaterDetail => wholeAccount(reply);
 
-export function toTransaction(reply: PayLaterTransaction): PaylaterTransaction {
-  const { id, date } = having(reply, 'id', 'date', 'amount', 'currency', 'transactionType');
-  return { id, date: toLocal(date) };
-}
+export const toTransaction = (reply: PayLaterTransaction): PaylaterTransaction =>
+  having(reply, 'id', 'date', 'amount', 'currency', 'transactionType');

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { type DateTime, toLocal } from 'sarvo_shared_core';
+import type { DateTime } from 'sarvo_shared_core';
 import type { SpeedometerDataResponse, SpeedometerPointType } from 'selfcareapi/emi';
 import type { DialScale } from '../../../dial/dialScale.ts';
 import type { PaymentLevel } from '../../../dial/RepaymentDial.tsx';
@@ -52,7 +52,7 @@ export function readPayments(reply: SpeedometerDataResponse): EmiPayments {
     contractIds: contractIdList,
     currency,
     balance: actualBalance,
-    chargedDate: chargedDate && toLocal(chargedDate),
+    chargedDate,
     minimum,
     lastMonth,
     full,
