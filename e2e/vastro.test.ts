@@ -1,17 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { expect, test } from 'vitest';
-import { flags } from './accountSteps.ts';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
 
-const shown = flags(
-  'us_38590_homepage_vastro',
-  'us_41552_vastro_action_belt',
-  'us_60368_vastro_montly_statements',
-);
-
 test('who is late on a credit line reads the bill, pays it, and can spend again', async () => {
-  const { page } = await openHomeOf('a Vastro credit line of each kind', shown);
+  const { page } = await openHomeOf('a Vastro credit line of each kind');
   const openAccount = async () => {
     await page.getByRole('tab', { name: 'Khoản vay' }).click();
     await press(page, /6200022104204/);
