@@ -1,4 +1,4 @@
-// Writes each package's typed accessor from its catalogues; with --check it only tells which are stale.
+// Writes each package's typed accessor from its catalogues. With --check it writes nothing, and tells which are stale.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { locales } from '../packages/sarvo_l10n/locales.ts';
 import { memberName } from '../packages/sarvo_l10n/PackageTexts.ts';
@@ -57,6 +57,20 @@ function accessorOf(name: string, catalogues: readonly Catalogue[]): string {
   ].join('\n');
 }
 
+/** A new English text is written once, in en_VN: the other markets get it as it stands there. */
+function fillEnglish(name: string, folder: URL, catalogues: Catalogue[]): void {
+  const written = Object.entries(catalogues[locales.indexOf('en_VN')] ?? {});
+  const added = written.slice(agreementOn(name, 'en_VN').count);
+  for (const [index, locale] of locales.entries()) {
+    const catalogue = catalogues[index] ?? {};
+    const missing = added.filter(([key]) => !(key in catalogue));
+    if (!locale.startsWith('en_') || missing.length === 0) continue;
+    const filled = { ...catalogue, ...Object.fromEntries(missing) };
+    catalogues[index] = filled;
+    writeFileSync(new URL(`${locale}.json`, folder), `${JSON.stringify(filled, null, 1)}\n`);
+  }
+}
+
 /** New texts that can't be read yet. Some locales lack agreed ones for good. */
 function incomplete(name: string, catalogues: readonly Catalogue[]): string[] {
   const added = locales.flatMap((locale, index) =>
@@ -83,6 +97,7 @@ for (const packageFolder of readdirSync(packages)) {
   const catalogues = locales.map(
     (locale) => JSON.parse(readFileSync(new URL(`${locale}.json`, folder), 'utf8')) as Catalogue,
   );
+  if (!isCheck) fillEnglish(name, folder, catalogues);
   // The check of the texts says so by itself.
   for (const fault of isCheck ? [] : incomplete(name, catalogues)) {
     console.error(fault);
