@@ -7,6 +7,7 @@ import { NavigatorView } from '../navigator/NavigatorView';
 import { SarvoNavigator } from '../navigator/SarvoNavigator.ts';
 import { SarvoCore } from '../SarvoCore.ts';
 import { changesUnderWay } from './changesUnderWay.ts';
+import { loadCode } from './loadCode.tsx';
 import type { ScreenArguments } from './SarvoRoute.ts';
 import { type Screen, screenRoute } from './screenRoute.ts';
 import { screenType } from './screenType.ts';
@@ -104,6 +105,25 @@ test('a screen whose code never comes says so too, and is there as soon as it do
   screen.getByText('Loan 42');
 });
 
+test('what is no screen, and does not arrive, says so on a page of its own, which goes with it', async () => {
+  const { navigator } = openLoan(async () => LoanScreen);
+  const load = vi
+    .fn(async () => 'rates')
+    .mockRejectedValueOnce(missing)
+    .mockRejectedValueOnce(missing);
+  const rates = loadCode(navigator, load);
+  await screen.findByText('Trang này chưa tải được');
+  await press('Thử lại');
+  expect(await rates).toBe('rates');
+  expect(navigator.stack.entries).toHaveLength(1);
+
+  load.mockRejectedValue(missing);
+  const none = loadCode(navigator, load);
+  await screen.findByText('Trang này chưa tải được');
+  await press('Quay lại');
+  expect(await none).toBeUndefined();
+});
+
 describe('where the host has a newer version', () => {
   const reload = vi.fn();
   const files = (name: string) => `<script src="/_expo/${name}.js" defer></script>`;
@@ -124,6 +144,12 @@ describe('where the host has a newer version', () => {
     expect(reload).toHaveBeenCalledOnce();
     await press('Tải phiên bản mới');
     expect(reload).toHaveBeenCalledTimes(2);
+  });
+
+  test('so does what is no screen', async () => {
+    const { navigator } = openMissing();
+    await act(async () => void loadCode(navigator, () => Promise.reject(missing)));
+    await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
   });
 
   test('nothing that was typed is lost unasked', async () => {

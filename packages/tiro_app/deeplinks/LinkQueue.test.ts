@@ -104,21 +104,13 @@ test.each([
   },
 );
 
-test.each([
-  ['tries again sees it', 1, ['a']],
-  ['gives up is not led there later', 0, []],
-])('whoever has no connection for a link and %s', async (_, retries, expected) => {
-  const { add, names, network, setLock } = open();
-  const { load } = network;
-  network.retries = retries;
-  network.load = async () => {
-    network.load = load;
-    throw Object.assign(new Error('no file'), { name: 'AsyncRequireError' });
-  };
+test('whoever gives up on a link that the network did not bring is not led there later', async () => {
+  const { add, names, network } = open();
+  network.isThere = false;
   add('a');
   await seconds(2);
-  setLock({ isCovered: true });
-  setLock({ isCovered: false });
+  network.isThere = true;
+  add('b');
   await seconds(2);
-  expect(names()).toEqual(expected);
+  expect(names()).toEqual(['b']);
 });

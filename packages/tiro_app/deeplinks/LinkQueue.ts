@@ -2,7 +2,6 @@ import { merge, type Observable } from 'rxjs';
 import type { AuthBloc } from 'sarvo_auth';
 import { wait } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import { isMissingCode } from 'sarvo_core/missingCode';
 import type { IAppLock } from 'sarvo_shared';
 import { type CurrentUser, type ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
 import type { DeeplinkModel } from './DeeplinkModel.ts';
@@ -12,10 +11,8 @@ interface LinkQueueServices {
   readonly lock: Pick<IAppLock, 'state' | 'transitions'>;
   readonly session: Pick<AuthBloc, 'state'>;
   readonly users: Pick<ICurrentUserRepository, 'getCurrentUser'>;
-  /** Brings what opens links. It loads with the first. */
-  readonly load: () => Promise<(link: DeeplinkModel) => unknown>;
-  /** The network did not bring it. Tells whether the customer wants to try again. */
-  readonly askToRetry: () => Promise<boolean>;
+  /** Brings what opens links. It loads with the first; nothing where it did not come, and the customer gave up. */
+  readonly load: () => Promise<((link: DeeplinkModel) => unknown) | undefined>;
 }
 
 /** Every link waits here until the app may open it, and whoever it is for is there. One a second opens. */
@@ -77,8 +74,11 @@ export class LinkQueue {
     this.#isOpening = true;
     try {
       while (this.#mayOpen && this.#links.length > 0) {
-        const open = await this.#load();
-        if (!open) return;
+        const open = await this.#services.load();
+        if (!open) {
+          this.#links = [];
+          return;
+        }
         const user = await this.#services.users.getCurrentUser();
         // The app may have been locked meanwhile.
         const link = this.#mayOpen ? this.#findFor(user) : undefined;
@@ -91,18 +91,6 @@ export class LinkQueue {
       }
     } finally {
       this.#isOpening = false;
-    }
-  }
-
-  async #load(): Promise<((link: DeeplinkModel) => unknown) | undefined> {
-    const { load, askToRetry } = this.#services;
-    try {
-      return await load();
-    } catch (error) {
-      if (!isMissingCode(error)) throw error;
-      if (await askToRetry()) return this.#load();
-      this.#links = [];
-      return undefined;
     }
   }
 

@@ -1,3 +1,4 @@
+import { loadCode } from 'sarvo_core';
 import { enumValueFromString } from 'sarvo_shared_core';
 import {
   type ContractInfo,
@@ -12,7 +13,11 @@ import type { LinkContext } from './LinkContext.ts';
 import { leadHome } from './leadHome.ts';
 
 // The records of all products load with the first link to a contract.
-const products = () => import('tiro_self_service_core/links');
+const loadProducts = ({ core }: LinkContext) =>
+  loadCode(core.navigator, () => import('tiro_self_service_core/links'));
+
+const loadMandates = ({ core }: LinkContext) =>
+  loadCode(core.navigator, () => import('tiro_direct_debit/parts'));
 
 /** "/selfCare?contractType=bnpl&action=statements", "/selfCare?contractNumber=42", "/selfCare/lumar". */
 export async function openSelfCare(context: LinkContext): Promise<void> {
@@ -41,12 +46,13 @@ const cardActions = [
 ] as const;
 
 /** "/credit_card/dashboard/42", and the same with "transaction_history" and "statement". */
-export async function openCreditCard({ core, link: { parts, text } }: LinkContext): Promise<void> {
+export async function openCreditCard(context: LinkContext): Promise<void> {
+  const { parts, text } = context.link;
   const contractNumber = parts[5];
   const named = cardActions.find(([part]) => text.includes(part));
   if (parts.length !== 6 || !contractNumber || !named) return;
-  const { openLinkedContract } = await products();
-  openLinkedContract(core, { contractType: 'creditCard', contractNumber }, named[1]);
+  const products = await loadProducts(context);
+  products?.openLinkedContract(context.core, { contractType: 'creditCard', contractNumber }, named[1]);
 }
 
 /** "/contractualdocs/mobile/42" */
@@ -71,22 +77,24 @@ export function openContractualDocuments({ core, link, isOn }: LinkContext): voi
 const collectable: readonly ContractType[] = ['emi', 'lumar'];
 
 /** For the first contract whose instalments the lender could collect, and doesn't yet. */
-export async function setUpDirectDebit({ core }: LinkContext): Promise<void> {
-  const { offersDirectDebit } = await import('tiro_direct_debit/parts');
+export async function setUpDirectDebit(context: LinkContext): Promise<void> {
+  const { core } = context;
+  const mandates = await loadMandates(context);
+  if (!mandates) return;
   const found = await core.di.getIfRegistered(IContractRepository)?.getContractInfo({});
   for (const { contractType, contractNumber } of found?.unwrapOr([]) ?? []) {
     if (!contractType || !collectable.includes(contractType)) continue;
     // Where nobody can say, its screen tells so, and asks again.
-    if (!contractNumber || (await offersDirectDebit(core.di, contractNumber)) === false) continue;
+    if (!contractNumber || (await mandates.offersDirectDebit(core.di, contractNumber)) === false) continue;
     return void core.navigator.pushTyped(Screens.DirectDebitDetailScreen, { arguments: { contractNumber } });
   }
   await leadHome(core, { tab: 'loans' });
 }
 
 /** The customer has answered their bank. They read what came of it. */
-export async function answeredMandate({ core }: LinkContext): Promise<void> {
-  const { findBegunContract } = await import('tiro_direct_debit/parts');
-  const contractNumber = await findBegunContract(core.di);
+export async function answeredMandate(context: LinkContext): Promise<void> {
+  const { core } = context;
+  const contractNumber = await (await loadMandates(context))?.findBegunContract(core.di);
   if (!contractNumber) return;
   void core.navigator.pushTyped(Screens.DirectDebitDetailScreen, { arguments: { contractNumber } });
 }
@@ -100,14 +108,18 @@ async function findOne({ core }: LinkContext, filter: ContractInfoFilter): Promi
 
 /** By the contract's own type: a link may name another. */
 async function openContract(
-  { core }: LinkContext,
+  context: LinkContext,
   find: () => Promise<ContractInfo | undefined>,
   action?: string,
 ): Promise<void> {
+  const { core } = context;
   const { stack } = core.navigator;
   const { page } = stack;
   const contract = await find();
-  const isOpen = contract && (await products()).openLinkedContract(core, contract, action);
+  if (contract) {
+    const products = await loadProducts(context);
+    if (!products || products.openLinkedContract(core, contract, action)) return;
+  }
   // Whoever has opened something else meanwhile stays there.
-  if (!isOpen && stack.page === page) await leadHome(core, { tab: 'loans' });
+  if (stack.page === page) await leadHome(core, { tab: 'loans' });
 }

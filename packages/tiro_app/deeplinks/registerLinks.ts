@@ -1,6 +1,6 @@
 import { IPermissionsService, IPlatformService } from 'kub_platform';
 import { AuthBlocToken } from 'sarvo_auth';
-import { SarvoCore, type ServiceLocator } from 'sarvo_core';
+import { loadCode, SarvoCore, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { IAppVersion, ICurrentUserRepository } from 'sarvo_shared_core';
@@ -21,15 +21,12 @@ export function registerLinks(locator: ServiceLocator): void {
         lock: locator.get(IAppLock),
         session: locator.get(AuthBlocToken),
         users: locator.get(ICurrentUserRepository),
-        async load() {
-          const { openLink } = await import('./openLink.ts');
-          await Messages.ready();
-          return (link) => openLink(SarvoCore.I, link);
-        },
-        async askToRetry() {
-          const { showNetworkIssueDialog } = await import('sarvo_ui');
-          return (await showNetworkIssueDialog(SarvoCore.I.navigator)) === true;
-        },
+        load: () =>
+          loadCode(SarvoCore.I.navigator, async () => {
+            const { openLink } = await import('./openLink.ts');
+            await Messages.ready();
+            return (link) => openLink(SarvoCore.I, link);
+          }),
       }),
   );
   locator.registerLazySingleton(

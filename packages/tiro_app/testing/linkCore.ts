@@ -15,7 +15,6 @@ import {
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { SignInCallbacks } from 'tiro_auth';
 import { vi } from 'vitest';
-import type { DeeplinkModel } from '../deeplinks/DeeplinkModel.ts';
 import { LinkQueue, LinkQueueToken } from '../deeplinks/LinkQueue.ts';
 import { NavigationHistory, NavigationHistoryToken } from '../deeplinks/NavigationHistory.ts';
 
@@ -76,18 +75,14 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
     lock.state = next;
     lock.transitions.next({ previous, next });
   };
-  const network = {
-    load: async () => (link: DeeplinkModel) => note(`link ${link.link}`),
-    /** How often the customer tries again. */
-    retries: 0,
-  };
+  /** Whether it brings what opens links. */
+  const network = { isThere: true };
   const links = new LinkQueue({
     home,
     lock,
     session: auth as never,
     users: currentUser as ICurrentUserRepository,
-    load: () => network.load(),
-    askToRetry: async () => network.retries-- > 0,
+    load: async () => (network.isThere ? ({ link }) => note(`link ${link}`) : undefined),
   });
   di.registerSingleton(LinkQueueToken, links);
   return { core, opened, session, callbacks, history, auth, home, lock, setLock, links, network };
