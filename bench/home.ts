@@ -1,9 +1,10 @@
 // What home costs, from the tap that signs a customer in until everything on it is there.
-import { type Browser, type CDPSession, chromium } from 'playwright-core';
+import { type Browser, chromium } from 'playwright-core';
 import { type Customer, createSandbox, customers, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { exportApp } from '../scripts/exportApp.ts';
 import { openSignIn } from './openSignIn.ts';
+import { watchWork } from './watchWork.ts';
 
 const rounds = 5;
 
@@ -14,11 +15,6 @@ interface Costs {
   readonly work: number;
 }
 
-async function workOf(session: CDPSession): Promise<number> {
-  const { metrics } = await session.send('Performance.getMetrics');
-  return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
-}
-
 async function measure(
   browser: Browser,
   url: string,
@@ -26,17 +22,15 @@ async function measure(
   customer: Customer | undefined,
 ): Promise<Costs> {
   const { page, signIn, costsOf } = await openSignIn(browser, url, sandbox, customer);
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   let work = 0;
   const costs = await costsOf(async () => {
-    const before = await workOf(session);
+    const tellWork = await watchWork(page);
     await signIn();
     await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
     // The page looks for them itself, and would take long for roles among many.
     for (const part of ['__homeScreenActionBelt__', '__installmentOverviewScrollable__'])
       await page.locator(`[data-testid=${part}] [role=button]`).first().waitFor();
-    work = (await workOf(session)) - before;
+    work = await tellWork();
   });
   await page.context().close();
   return { ...costs, work };

@@ -2,12 +2,14 @@
 // `APP_URL="http://one http://other" npm run bench taps` compares builds in one run.
 import { join } from 'node:path';
 import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
+import { doubleTapMilliseconds } from '../packages/sarvo_core/navigator/doubleTap.ts';
 import { createSandbox, customers, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { exportApp } from '../scripts/exportApp.ts';
 import { openSignIn } from './openSignIn.ts';
+import { watchWork } from './watchWork.ts';
 
-const rounds = 7;
+const rounds = 5;
 /** As many times slower than this machine are the processors of cheap phones. */
 const slowdown = 4;
 /** Milliseconds. Whoever waits longer for an answer feels it. */
@@ -23,8 +25,8 @@ interface Answer {
 }
 
 /** Gives the milliseconds from the next click until its answer is painted. Looks from inside, once a frame. */
-function timeAnswer({ shows, leaves, has }: Answer): Promise<number> {
-  return new Promise((resolve) => {
+function watchAnswer({ shows, leaves, has }: Answer): { readonly time: Promise<number> } {
+  const time = new Promise<number>((resolve) => {
     const onClick = ({ timeStamp }: MouseEvent) => {
       const look = () => {
         // All of them: for a moment, something unseen keeps second taps off a new page.
@@ -43,27 +45,53 @@ function timeAnswer({ shows, leaves, has }: Answer): Promise<number> {
     };
     window.addEventListener('click', onClick, { capture: true, once: true });
   });
+  return { time };
 }
 
-/** The medians of what was measured, by the name of the tap. */
+interface Tap {
+  /** Milliseconds until the answer is painted. */
+  readonly time: number;
+  /** For how many of them the page's processor was at work: what counts on a busy machine. */
+  readonly work: number;
+}
+
+async function timeTap(page: Page, button: Locator, answer: Answer): Promise<Tap> {
+  await button.click({ trial: true }); // Looks for it and scrolls, which is no part of the tap.
+  const { x = 0, y = 0, width = 0, height = 0 } = (await button.boundingBox()) ?? {};
+  const tellWork = await watchWork(page);
+  const answered = await page.evaluateHandle(watchAnswer, answer);
+  await page.mouse.click(x + width / 2, y + height / 2);
+  const time = await answered.evaluate((it) => it.time);
+  return { time, work: await tellWork() };
+}
+
+interface Times {
+  readonly app: Tap[];
+  readonly bare: Tap[];
+}
+
+/** Each tap comes right after one in the bare app, so that both find the machine equally busy. */
 class Taps {
-  readonly #times = new Map<string, number[]>();
+  readonly #bare: Page;
+  readonly times = new Map<string, Times>();
   isWarm = false;
+
+  constructor(bare: Page) {
+    this.#bare = bare;
+  }
 
   async time(name: string, page: Page, button: Locator, answer: Answer): Promise<void> {
     await button.waitFor();
-    await page.waitForTimeout(1000); // A second tap soon after another is ignored.
-    const time = page.evaluate(timeAnswer, answer);
-    await button.click({ noWaitAfter: true });
-    const milliseconds = await time;
-    if (this.isWarm) this.#times.set(name, [...(this.#times.get(name) ?? []), milliseconds]);
-  }
-
-  get medians(): readonly (readonly [string, number])[] {
-    return [...this.#times].map(([name, times]) => [
-      name,
-      times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0,
-    ]);
+    // The second tap of a double one would be ignored.
+    await page.waitForTimeout(doubleTapMilliseconds + 100);
+    const second = { shows: '[data-testid=second]' };
+    const bare = await timeTap(this.#bare, this.#bare.getByTestId('open'), second);
+    await this.#bare.getByTestId('second').click();
+    const app = await timeTap(page, button, answer);
+    if (!this.isWarm) return;
+    const { times } = this;
+    const before = times.get(name) ?? { app: [], bare: [] };
+    times.set(name, { app: [...before.app, app], bare: [...before.bare, bare] });
   }
 }
 
@@ -74,15 +102,11 @@ async function slow(page: Page): Promise<void> {
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
 }
 
-async function openBare(browser: Browser, url: string): Promise<Tour> {
+async function openBare(browser: Browser, url: string): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(url);
   await slow(page);
-  const second = '[data-testid=second]';
-  return async (taps) => {
-    await taps.time('bare', page, page.getByTestId('open'), { shows: second });
-    await page.getByTestId('second').click();
-  };
+  return page;
 }
 
 async function openHome(browser: Browser, url: string, sandbox: RunningSandbox, situation: string) {
@@ -152,36 +176,38 @@ const bare = await exportApp(join(import.meta.dirname, 'bare'));
 const own = process.env.APP_URL ? undefined : await exportApp();
 const urls = process.env.APP_URL?.split(' ') ?? [own?.url ?? ''];
 const browser = await chromium.launch({ executablePath: chromiumPath() });
+const barePage = await openBare(browser, bare.url);
 
-// One after the other: the app locks itself while nobody taps.
+const median = (values: readonly number[]) =>
+  Math.round(values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0);
+const tell = (taps: readonly Tap[]) =>
+  `${median(taps.map(({ time }) => time))} (${median(taps.map(({ work }) => work))})`;
+const print = (name: string, ...cells: readonly string[]) =>
+  console.log(name.padEnd(22), ...cells.map((cell) => cell.padStart(22)));
+
+console.log(`Milliseconds on a processor ${slowdown} times slower (of these at work); aim: at most ${aim}`);
+print('tap', 'a bare app', ...(own ? ['the app'] : urls));
+// One after the other: the app locks itself while nobody taps, and each open page costs the others time.
 for (const openTour of [openProducts, openPendingAction, openCalendar]) {
-  const bareTaps = new Taps();
-  const bareTour = await openBare(browser, bare.url);
-  const builds: { url: string; taps: Taps; tour: Tour; sandbox: RunningSandbox }[] = [];
+  const builds: { taps: Taps; tour: Tour; sandbox: RunningSandbox }[] = [];
   for (const url of urls) {
     // Of its own, for customers are signed in on one device only.
     const sandbox = await createSandbox().listen();
-    builds.push({ url, taps: new Taps(), tour: await openTour(browser, url, sandbox), sandbox });
+    builds.push({ taps: new Taps(barePage), tour: await openTour(browser, url, sandbox), sandbox });
   }
   // The first round warms up.
   for (let round = 0; round <= rounds; round++) {
-    for (const { taps, tour } of [{ taps: bareTaps, tour: bareTour }, ...builds]) {
+    for (const { taps, tour } of builds) {
       taps.isWarm = round > 0;
       await tour(taps);
     }
   }
-  const [[, bareTime] = ['', 0]] = bareTaps.medians;
-  for (const { url, taps, sandbox } of builds) {
-    for (const [name, time] of taps.medians) {
-      const ratio = (time / bareTime).toFixed(1);
-      const build = urls.length > 1 ? `${url}, ` : '';
-      console.log(
-        `${build}tap, ${name}: ${Math.round(time)} ms, ${ratio} times a bare app's (aim: at most ${aim} ms)`,
-      );
-    }
-    await sandbox.close();
+  for (const name of builds[0]?.taps.times.keys() ?? []) {
+    const times = builds.map(({ taps }) => taps.times.get(name) ?? { app: [], bare: [] });
+    print(name, tell(times.flatMap(({ bare }) => bare)), ...times.map(({ app }) => tell(app)));
   }
-  for (const context of browser.contexts()) await context.close();
+  for (const context of browser.contexts()) if (context !== barePage.context()) await context.close();
+  for (const { sandbox } of builds) await sandbox.close();
 }
 await browser.close();
 bare.close();
