@@ -1,1 +1,2 @@
+export { keepBillAnswer } from './infrastructure/payoo/keepAnswer.ts';
 export { TiroTransactions } from './TiroTransactions.ts';

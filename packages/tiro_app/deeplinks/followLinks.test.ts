@@ -69,6 +69,8 @@ test('a guest who goes on without signing in leaves the payment that they were t
   const { fromPhone, setLock, callbacks, links } = follow();
   setLock({ isCovered: true });
   fromPhone.next('https://app.tiro.example/repayment/contract_selection');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(links.waiting).toHaveLength(1);
   await callbacks.onContinueAsGuest?.();
   expect(links.waiting).toEqual([]);
 });

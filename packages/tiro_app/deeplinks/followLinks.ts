@@ -2,6 +2,7 @@ import type { SarvoCore, ServiceLocator } from 'sarvo_core';
 import { EventTrackingService, IAppsflyerService, INewPendingActionsRepository } from 'sarvo_shared_core';
 import { SignInCallbacks } from 'tiro_auth';
 import { hosts } from 'tiro_config';
+import { keepBillAnswer } from 'tiro_transactions';
 import { continueAsGuest } from './continueAsGuest.ts';
 import { DeeplinkModel } from './DeeplinkModel.ts';
 import { deeplinkUrl } from './deeplinkUrl.ts';
@@ -22,19 +23,14 @@ export function followLinks(core: SarvoCore): void {
   platformLinks.subscribe(async (received) => {
     const link = readLink(di, received);
     if (link === undefined) return;
-    if (link.includes('/bills/result/')) await keepAnswer(di, link);
+    // What Payoo says can't wait for its turn: who has paid may close the app before they unlock it.
+    await keepBillAnswer(di, link);
     open(link);
   });
   di.getIfRegistered(IAppsflyerService)?.setDeeplinkHandler(open);
   di.getIfRegistered(INewPendingActionsRepository)?.opening.subscribe((action) =>
     open(deeplinkUrl(hosts.webBaseUrl, action)),
   );
-}
-
-/** What Payoo says of a payment can't wait for its turn: who has paid may close the app before they unlock it. */
-async function keepAnswer(di: ServiceLocator, link: string): Promise<void> {
-  const { keepBillAnswer } = await import('tiro_transactions/parts');
-  await keepBillAnswer(di, link);
 }
 
 /** Some lead to the store where the app is missing, and hold what it opens. */

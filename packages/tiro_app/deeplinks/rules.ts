@@ -2,6 +2,7 @@ import { UnknownScreenType } from 'sarvo_core';
 import { AuthScreens } from 'tiro_auth';
 import { openHelp, Screens } from 'tiro_domain';
 import { PersonalScreens } from 'tiro_personal_core';
+import { tellOrders } from '../shell/followOrders.ts';
 import { bill, cards, qrPayment, repaymentContracts } from './accountTargets.ts';
 import { behindSignIn } from './behindSignIn.ts';
 import {
@@ -61,11 +62,7 @@ const begins =
   ({ firstSegment }: OpenedLink) =>
     segments.includes(firstSegment);
 
-/** What came of the customer's orders that they have not read. */
-const tellOrders: Open = async ({ core }) => {
-  const { tellEnds } = await import('sarvo_shared/once');
-  void tellEnds(core);
-};
+const whatBecame: Open = ({ core }) => void tellOrders(core);
 
 /**
  * Another firm sends the customer back, and no screen waited for them: the app was closed or loaded anew meanwhile.
@@ -73,7 +70,7 @@ const tellOrders: Open = async ({ core }) => {
  */
 const byWhoCameBack = (open: Open): Open => {
   const opened = behindSignIn(open);
-  return (context) => (context.core.navigator.canPop() ? tellOrders : opened)(context);
+  return (context) => (context.core.navigator.canPop() ? whatBecame : opened)(context);
 };
 
 const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
@@ -82,7 +79,7 @@ const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
 /** Which screen a link opens: that of the first rule that matches. */
 export const rules: readonly Rule[] = [
   // First of all: what Payoo says stands in the link, and may hold any text. It is kept already.
-  [has('/bills/result'), byWhoCameBack(tellOrders)],
+  [has('/bills/result'), byWhoCameBack(whatBecame)],
   [has('/deals'), tab('communityDeals')],
   [has('/buy-giftcard'), vouchers],
   [has('/homeaction'), homeAction],

@@ -4,22 +4,24 @@ import { Messages } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { Screens } from 'tiro_domain';
 
+/** What came of the customer's orders that they have not read. */
+export async function tellOrders(core: SarvoCore): Promise<void> {
+  const { tellEnds } = await import('sarvo_shared/once');
+  await Messages.ready();
+  await tellEnds(core);
+}
+
 /** Whoever comes back reads how their orders ended that the app could not tell them of before. */
 export function followOrders(core: SarvoCore): void {
   const { di, navigator } = core;
-  const tell = async () => {
-    const { tellEnds } = await import('sarvo_shared/once');
-    await Messages.ready();
-    await tellEnds(core);
-  };
   di.get(IAppLock)
     .transitions.pipe(filter(({ previous, next }) => previous.locked && !next.locked))
-    .subscribe(() => void tell());
+    .subscribe(() => void tellOrders(core));
   // After a start or a sign-in.
   navigator.stack.observers.add({
     didPush(entry) {
       const route = entry.content.routeArguments?.route;
-      if (route?.type === Screens.MainScreen.screen) void tell();
+      if (route?.type === Screens.MainScreen.screen) void tellOrders(core);
     },
   });
 }

@@ -1,3 +1,0 @@
-// For packages that lead here.
-
-export { keepBillAnswer } from './infrastructure/payoo/keepAnswer.ts';
