@@ -130,6 +130,9 @@ test('a tab that failed has another try within reach, and tries by itself when t
   await tab(page, 'Trang chủ').click();
   await tab(page, 'Khuyến mãi').click();
   await page.getByRole('link', { name: /Giảm lãi cho khoản vay đầu tiên/ }).waitFor();
+  // It waits in its place, and takes no taps from the tab in sight.
+  await tab(page, 'Trang chủ').click();
+  await row(page, 'Nạp tiền điện thoại').click({ trial: true });
 });
 
 test('in a wide window the mouse wheel turns the page from beside it too', async () => {
