@@ -1,10 +1,10 @@
-import { type ContextType, useContext } from 'react';
+import { type ContextType, useContext, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Messages } from 'sarvo_l10n';
 import { useBlank } from '../navigator/useBlank.ts';
 import { EntryContext } from '../navigator/useEntry.ts';
 import { reloadPage } from '../routes/reloadPage';
-import { isMissingCode, OldVersion } from './isMissingCode.ts';
+import { isMissingCode, LateCode, OldVersion } from './isMissingCode.ts';
 
 // Built in, as the catalogues may be what failed to load.
 const words = {
@@ -74,6 +74,21 @@ export function PageFailure({ error, onRetry }: PageFailureProps) {
   const isOld = error instanceof OldVersion;
   const [title, text] = isOld ? texts.old : isMissingCode(error) ? texts.missing : texts.broken;
   const wayOut = place && wayOutOf(place);
+
+  const onArrived = useEffectEvent(onRetry);
+  useEffect(() => {
+    if (!(error instanceof LateCode)) return;
+    // Who waits on need not ask for it again.
+    let isThere = true;
+    error.arrival.then(
+      () => isThere && onArrived(),
+      () => {},
+    );
+    return () => {
+      isThere = false;
+    };
+  }, [error]);
+
   return (
     <View style={styles.page}>
       <Text allowFontScaling={false} accessibilityRole="header" style={[styles.text, styles.title]}>

@@ -1,5 +1,12 @@
-/** Code that the network neither brought nor refused. */
-export class LateCode extends Error {}
+/** Code that the network neither brought nor refused so far. */
+export class LateCode extends Error {
+  readonly arrival: Promise<unknown>;
+
+  constructor(arrival: Promise<unknown>) {
+    super();
+    this.arrival = arrival;
+  }
+}
 
 /** Code that only a newer version of the app can have, which must not be loaded unasked now. */
 export class OldVersion extends Error {}

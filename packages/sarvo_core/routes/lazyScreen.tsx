@@ -52,12 +52,10 @@ class ScreenFile {
 
   async open(navigator: SarvoNavigator | undefined): Promise<ComponentType<ScreenArguments>> {
     try {
-      const Screen = await waitAtMost(
-        longestWait,
-        painted().then(() => this.fetch()),
-      );
+      const arrival = painted().then(() => this.fetch());
+      const Screen = await waitAtMost(longestWait, arrival);
       if (Screen) return Screen;
-      throw new LateCode();
+      throw new LateCode(arrival);
     } catch (error) {
       // Its host may have a newer version by now, without the files of this one.
       if (navigator && isMissingCode(error)) await openNewVersion(() => mayStartAnew(navigator));

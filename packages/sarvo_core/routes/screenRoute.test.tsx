@@ -101,7 +101,6 @@ test('a screen whose code never comes says so too, and is there as soon as it do
   await act(() => vi.advanceTimersByTimeAsync(20_000));
   screen.getByText('Trang này chưa tải được');
   await act(async () => arrive(LoanScreen));
-  await press('Thử lại');
   screen.getByText('Loan 42');
 });
 
