@@ -41,6 +41,8 @@ export class LoanJourney {
   readonly movedOn = new Subject<boolean>();
   /** Somebody without an account tried to go on. */
   readonly refused = new Subject<void>();
+  /** The back-end has answered what was submitted, perhaps after the journey's screen has gone. */
+  readonly answered = new Subject<void>();
   /** `journeyType`: the product, such as "ACL", which some rules depend on. */
   names: JourneyNames;
   readonly #logger: Logger;
@@ -74,7 +76,9 @@ export class LoanJourney {
 
   /** Submits the step on the screen. Gives the next one to `show`. */
   submit(onlyChangedValues: boolean): Answer<StartWorkflowResponse> {
-    return this.#send(onlyChangedValues, (workflow, request) => workflow.continueWorkflow(request));
+    return this.#send(onlyChangedValues, (workflow, request) => workflow.continueWorkflow(request)).finally(
+      () => this.answered.next(),
+    );
   }
 
   /** Gives whether the step could be read; if not, the one before is still there. */
