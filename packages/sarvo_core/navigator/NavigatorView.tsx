@@ -36,7 +36,6 @@ export function NavigatorView({ navigator }: { readonly navigator: SarvoNavigato
       ref={binding.container}
       initialState={binding.initialState}
       onStateChange={binding.onShown}
-      documentTitle={{ enabled: false }}
     >
       <Stack.Navigator screenOptions={({ route }) => optionsOf(stackOf(route), route)}>
         <Stack.Screen name="page">
