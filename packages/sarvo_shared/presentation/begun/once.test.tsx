@@ -108,6 +108,23 @@ test('what got no answer is not done again while nobody knows, nor once the lend
   expect(await account.openTab()()).toEqual(done);
 });
 
+test('who wants it again although nobody knows reads so where it was done meanwhile', async () => {
+  let word: BegunEnd | undefined;
+  const account = openAccount({ knows: () => word });
+  account.replies.push('lost');
+  const lost = account.openTab()();
+  await gotIt();
+  await lost;
+  const again = account.openTab()();
+  const send = await button('Send again');
+  word = 'done';
+  await tap(send);
+  await screen.findByText('Already done');
+  await gotIt();
+  expect(await again).toEqual(left);
+  expect(account.requests).toBe(1);
+});
+
 test('a lost reply is no trouble where the lender knows what became of the request', async () => {
   const account = openAccount({ knows: () => 'done' });
   account.replies.push('lost');

@@ -130,7 +130,7 @@ export function once<V, P, T, F extends object>(
     return isMeant;
   };
 
-  const askAgain = async (earlier: Begun) => {
+  const askAgain = async (earlier: Begun): Promise<boolean> => {
     const end = await findEnd(earlier);
     // Whoever read that nobody knows has waited for this answer.
     if (end === 'notDone' && earlier.end === undefined) {
@@ -140,8 +140,13 @@ export function once<V, P, T, F extends object>(
     const isLeft = await askToLeaveIt(navigator, { ...earlier, ...(end && { end }) });
     // They were told, and won't be asked about it for ever. Who leaves it at that need not wait for the store.
     if (end && isLeft !== undefined) void store.read(earlier);
-    else if (isLeft === false) await store.forget(earlier);
-    return isLeft === false;
+    if (end || isLeft !== false) return isLeft === false;
+    // It may have been done while they read that nobody knows, and another tab have heard so.
+    const known = await store.find(({ mark }) => mark === earlier.mark);
+    const late = known && (await findEnd(known));
+    if (late && late !== 'notDone') return askAgain({ ...known, end: late });
+    await store.forget(earlier);
+    return true;
   };
 
   const begin = async (value: V) => {

@@ -38,6 +38,9 @@ interface PaymentServices {
 /** A payment that turns out to be made, but is older than this, was for an earlier instalment. */
 const sameInstalment = 7 * 24 * 60 * 60_000;
 
+const isUndecided = (end: SettledPayment | undefined) =>
+  end?.outcome.is === 'unclear' || end?.outcome.is === 'left';
+
 export type PaymentProgress = 'opening' | 'checking';
 
 /** Leads one order through its provider. While its state says that something is under way, taps change nothing. */
@@ -118,10 +121,14 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
       shownAt: this.#shownAt,
       mayGoOn: async (earlier) => {
         if (earlier.end === 'notDone') return true;
-        const end = await this.#endOf(earlier);
+        let end = await this.#endOf(earlier);
+        if (isUndecided(end)) {
+          if (!(await this.#services.askToPayAgain())) return false;
+          // It may have been paid while they read that, in another tab perhaps.
+          end = await this.#endOf(earlier);
+        }
         if (end?.outcome.is === 'failed') await store.forget(earlier);
-        if (!end || end.outcome.is === 'failed') return true;
-        if (end.outcome.is !== 'paid') return this.#services.askToPayAgain();
+        if (end?.outcome.is !== 'paid') return true;
         if (earlier.at < Date.now() - sameInstalment) return true;
         const { amount } = end.outcome.transaction;
         if (amount && !amount.eq(this.#order.amount)) {

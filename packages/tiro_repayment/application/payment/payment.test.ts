@@ -47,6 +47,8 @@ interface Circumstances {
   readonly pause?: () => Promise<unknown>;
   /** What the customer says of the payment before. */
   readonly isUnpaid?: boolean;
+  /** What happens while they read the question. */
+  readonly whileAsked?: () => Promise<unknown>;
   /** One with payments of before. */
   readonly disk?: TestDisk;
   readonly contractNumber?: string;
@@ -62,6 +64,7 @@ function start(
     answers,
     pause,
     isUnpaid = true,
+    whileAsked = async () => {},
     disk = new TestDisk(),
     contractNumber = '3402210031',
     isLedAway = false,
@@ -106,7 +109,10 @@ function start(
       name: `Payment of ${amount}`,
       pause: pause ?? (async () => {}),
       holdLockOpen: () => () => {},
-      askToPayAgain: async () => isUnpaid,
+      askToPayAgain: async () => {
+        await whileAsked();
+        return isUnpaid;
+      },
       askToPayMore: async ({ name = '' }) => asked.push(name) > 1,
       onEnd(end) {
         ends.push(end === 'notBegun' ? end : end.outcome.is);
@@ -229,6 +235,16 @@ test('while nobody knows what came of a payment, only who has not paid begins an
     await fetch(`${url}/sandbox/faults`, { method: 'DELETE' });
     expect(next.created).toHaveLength(isUnpaid ? 1 : 0);
   }
+});
+
+test('who says that they have not paid sees the receipt where the money arrived meanwhile', async () => {
+  const disk = new TestDisk();
+  const first = start('momo', ['nothing'], { disk });
+  await first.cubit.pay();
+  const whileAsked = () => fetch(`${url}/pay/${first.created[0]}/paid?silent`, { method: 'POST' });
+  const again = start('viettel', ['nothing'], { disk, whileAsked });
+  await again.cubit.pay();
+  expect([again.created, again.ends]).toEqual([[], ['paid']]);
 });
 
 test('a payment whose receipt a link took away is shown before the same is paid again, and told before more is', async () => {
