@@ -1,4 +1,3 @@
-import type { GoldenFooDto } from 'selfcareapi/goldenFoos';
 import type { Flow } from '../workflow/Flow.ts';
 import type { Card } from './cards/Card.ts';
 import type { Drawdown } from './contracts/lumars.ts';
@@ -8,8 +7,8 @@ import type { AskedMandate } from './payments/mandates.ts';
 import type { PaperMandate } from './payments/paperMandates.ts';
 import type { MadePromise } from './payments/promises.ts';
 import type { Repayment } from './payments/repayments.ts';
-import type { VoucherState } from './vouchers/VoucherState.ts';
 
+/** What several routes share. What only one needs of a customer is `perCustomer`. */
 export interface SelfcareState {
   readonly repayments: Repayment[];
   /** To pay later than due. */
@@ -43,10 +42,6 @@ export interface SelfcareState {
   readonly redemptions: { readonly contractNumber: string; readonly points: number; readonly at: number }[];
   /** Money drawn from Lumar credit lines, the latest last. */
   readonly drawdowns: Drawdown[];
-  /** By customer. */
-  readonly vouchers: Map<string, VoucherState>;
-  /** The sample's records, by customer. */
-  readonly foos: Map<string, GoldenFooDto[]>;
   /** Of direct debits, the latest last. */
   readonly mandates: AskedMandate[];
   /** By contract. */
@@ -82,7 +77,5 @@ export const createSelfcareState = (): SelfcareState => ({
   cardsOnCall: [],
   redemptions: [],
   drawdowns: [],
-  vouchers: new Map(),
-  foos: new Map(),
   flows: new Set(),
 });

@@ -1,25 +1,19 @@
 import { GoldenFooApi, type GoldenFooDto } from 'selfcareapi/goldenFoos';
 import { refusal } from '../../replies.ts';
-import { type Caller, customer } from '../Caller.ts';
+import type { Caller } from '../Caller.ts';
 import { pageOf } from '../paging.ts';
+import { perCustomer } from '../perCustomer.ts';
 import { serveApi } from '../serveApi.ts';
 import { exactly, onDay } from '../values.ts';
 
-/** The customer's own, which begin as three. */
-function foosOf(caller: Caller): GoldenFooDto[] {
-  const { id } = customer(caller);
-  const { world } = caller;
-  const foos =
-    world.selfcare.foos.get(id) ??
-    [1, 2, 3].map((number) => ({
-      id: String(number),
-      phoneNumber: `091234567${number}`,
-      dateTime: onDay(world, 10 * number),
-      amount: exactly(1_000_000 * number),
-    }));
-  world.selfcare.foos.set(id, foos);
-  return foos;
-}
+const foosOf = perCustomer(({ world }): GoldenFooDto[] =>
+  [1, 2, 3].map((number) => ({
+    id: String(number),
+    phoneNumber: `091234567${number}`,
+    dateTime: onDay(world, 10 * number),
+    amount: exactly(1_000_000 * number),
+  })),
+);
 
 function find(caller: Caller, id: string): GoldenFooDto {
   const found = foosOf(caller).find((it) => it.id === id);

@@ -6,10 +6,10 @@ import { now } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { balance, cardData, isBlocked } from '../contracts/creditAccounts.ts';
 import { pageOf } from '../paging.ts';
+import { perCustomer } from '../perCustomer.ts';
 import { serveApi } from '../serveApi.ts';
 import { exactly } from '../values.ts';
 import { categoryGroups, type Voucher, vouchers } from './catalogue.ts';
-import type { VoucherState } from './VoucherState.ts';
 
 const validDays = 30;
 const day = 24 * 60 * 60_000;
@@ -22,13 +22,19 @@ const refuse = (stringCode: keyof typeof codes, status: 404 | 409 = 409) =>
 const inLanguageOf = ({ language }: Caller, [vietnamese, english]: readonly [string, string]) =>
   language.startsWith('en') ? english : vietnamese;
 
-function stateOf(caller: Caller): VoucherState {
-  const { id } = customer(caller);
-  const { vouchers: states } = caller.world.selfcare;
-  const state = states.get(id) ?? { bought: [], terms: [] };
-  states.set(id, state);
-  return state;
+/** What the shop knows of a customer. The latest come first. */
+interface VoucherState {
+  readonly bought: {
+    readonly id: string;
+    readonly voucher: Voucher;
+    readonly code: string;
+    readonly at: number;
+  }[];
+  /** What was searched for. */
+  readonly terms: { readonly id: string; readonly term: string }[];
 }
+
+const stateOf = perCustomer((): VoucherState => ({ bought: [], terms: [] }));
 
 const toMerchant = ({ id, name, drawing }: Voucher['merchant']) => ({
   id,
