@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import { leadToBackEnd } from '../e2e/leadToBackEnd.ts';
 import type { Customer, RunningSandbox } from '../sandbox/index.ts';
 
 /** Counts what React draws, as its developer tools would. */
@@ -34,12 +35,7 @@ export async function openSignIn(
     // Pictures that turn by themselves would count for ever.
     reducedMotion: 'reduce',
   });
-  // The build knows the port that `npm start` may hold already.
-  if (!sandbox.url.endsWith(':4010')) {
-    await context.route('http://localhost:4010/**', (route) =>
-      route.continue({ url: route.request().url().replace('http://localhost:4010', sandbox.url) }),
-    );
-  }
+  await leadToBackEnd(context, sandbox.url);
   // It stays open for good, and so the network would never be idle.
   await context.route('**/messages', (route) => route.abort());
   const page = await context.newPage();
