@@ -1,5 +1,6 @@
-import { useCallback, useSyncExternalStore } from 'react';
+import { useMemo } from 'react';
 import { merge } from 'rxjs';
+import { useLatest } from 'sarvo_bloc';
 import { FormElement } from '../model/FormElement.ts';
 
 const listOf = (elements: FormElement | readonly FormElement[]) =>
@@ -7,13 +8,9 @@ const listOf = (elements: FormElement | readonly FormElement[]) =>
 
 /** Draws again when the element changes, or one of a list that an element holds. */
 export function useElementChanges(elements: FormElement | readonly FormElement[]): void {
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const changes = listOf(elements).map(({ propertyChanged }) => propertyChanged);
-      const subscription = merge(...changes).subscribe(onChange);
-      return () => subscription.unsubscribe();
-    },
+  const changes = useMemo(
+    () => merge(...listOf(elements).map(({ propertyChanged }) => propertyChanged)),
     [elements],
   );
-  useSyncExternalStore(subscribe, () => listOf(elements).reduce((sum, { revision }) => sum + revision, 0));
+  useLatest(changes, () => listOf(elements).reduce((sum, { revision }) => sum + revision, 0));
 }
