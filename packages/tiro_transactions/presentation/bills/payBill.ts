@@ -11,14 +11,19 @@ import { showPayooConsent } from './showPayooConsent.tsx';
 
 /** Pays a bill or phone credit at Payoo's, once the customer agrees to be led there. They are told how it ended. */
 export async function payBill(core: SarvoCore, serviceId: string): Promise<void> {
+  const store = core.di.get(BegunStoreToken);
+  const { stack } = core.navigator;
+  const { top } = stack;
   // Before they agree: a browser opens Payoo's page only right after a tap.
-  const payment = await core.di.get(BegunStoreToken).begin({
+  const payment = await store.begin({
     operation: `bill ${serviceId}`,
     name: nameOf(serviceId),
     shownAt: Date.now(),
     mayGoOn: (earlier) => mayPayAgain(core, earlier),
   });
   if (!payment) return;
+  // A link may have led elsewhere meanwhile, or the first tap of a double one asks already.
+  if (stack.top !== top) return store.forget(payment);
   const leave = tellByScreen(core, payment);
   await payAtPayoo(core, serviceId, payment);
   leave();
