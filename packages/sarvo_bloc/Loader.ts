@@ -17,10 +17,12 @@ export class Loader<T> extends Cubit<Loaded<T>> {
     super({ value: undefined, isLoading: true, isError: false });
   }
 
-  /** Nobody hears of the failure of a quiet request, as long as there is something to show. */
+  /** Nobody hears of a quiet request, nor of its failure, as long as there is something to show. */
   async load(request: () => PromiseLike<Result<T, unknown>>, isQuiet = false): Promise<void> {
     const isLatest = this.#begin();
-    this.emit({ ...this.state, isLoading: true, isError: false });
+    const { value, isLoading, isError } = this.state;
+    const isHeard = !isQuiet || value === undefined || isError;
+    this.emit({ value, isLoading: isLoading || isHeard, isError: false });
     let reply: Result<T, unknown> | undefined;
     try {
       reply = await request();

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
+import { PullContext } from '../refresh/useRefresh.ts';
 import type { LoadedContent } from './useLoaded.ts';
 
 interface LoadedViewProps<T> {
@@ -10,19 +11,21 @@ interface LoadedViewProps<T> {
   readonly children: (value: T) => ReactNode;
 }
 
-/** Content that loads, or a way to try again. */
+/** Content that loads, or a way to try again. A veil tells that it loads anew, unless it can be pulled down for that. */
 export function LoadedView<T>({ content, screenName, errorTitle, children }: LoadedViewProps<T>) {
   const { value, isLoading, isError, reload } = content;
+  const [canBePulled, setCanBePulled] = useState(false);
+  const hearOfPull = useCallback(() => setCanBePulled(true), []);
   return (
     <AdvancedRetryContainer
-      isLoading={isLoading}
+      isLoading={isLoading && !(canBePulled && value !== undefined)}
       isLoaded={value !== undefined}
       isError={isError}
       onRetry={reload}
       title={errorTitle}
       screenName={screenName}
     >
-      {value !== undefined && children(value)}
+      <PullContext value={hearOfPull}>{value !== undefined && children(value)}</PullContext>
     </AdvancedRetryContainer>
   );
 }

@@ -64,10 +64,7 @@ export function ProductPage<T>({
             testID={scrollableTestID}
           />
         ) : (
-          <LoadedView
-            content={{ ...content, isLoading: isLoading && value === undefined }}
-            screenName={screenName}
-          >
+          <LoadedView content={content} screenName={screenName}>
             {(shown) => (
               <StickyFooterShadow
                 refresh={refresh}

@@ -33,7 +33,7 @@ export function CardsDeliveryTrackingScreen(opened: CardArguments) {
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.tiroCardsDeliveryScreenTitle} />}
       body={
-        <LoadedView content={{ ...delivery, isLoading: isLoading && !value }} screenName="delivery_tracking">
+        <LoadedView content={delivery} screenName="delivery_tracking">
           {(it) => (
             <DeliveryView
               delivery={it}

@@ -37,7 +37,7 @@ interface LoyalOverviewViewProps {
 export function LoyalOverviewView(props: LoyalOverviewViewProps) {
   const { overview, canRedeem, onRedeem, onTips, onAll } = props;
   const l10n = useL10n(L10nTiroCards);
-  const { value, isLoading, reload } = overview;
+  const { isLoading, reload } = overview;
   const tips = { onPressed: onTips, testID: '__pointsTipsButton__' };
   const buttonsFor = (available: number) =>
     available > 0 ? (
@@ -60,10 +60,7 @@ export function LoyalOverviewView(props: LoyalOverviewViewProps) {
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.tiroCardsLoyaltyPoints} />}
       body={
-        <LoadedView
-          content={{ ...overview, isLoading: isLoading && value === undefined }}
-          screenName="credit_card_loyalty_dashboard"
-        >
+        <LoadedView content={overview} screenName="credit_card_loyalty_dashboard">
           {({ available, latest }) => (
             <StickyFooterShadow
               refresh={{ onRefresh: reload, isLoading }}

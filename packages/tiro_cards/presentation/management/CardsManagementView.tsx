@@ -44,10 +44,7 @@ export function CardsManagementView(props: CardsManagementViewProps) {
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.tiroCardsCardListManagement} />}
       body={
-        <LoadedView
-          content={{ ...cards, isLoading: cards.isLoading && cards.value === undefined }}
-          screenName="credit_card_manage_card"
-        >
+        <LoadedView content={cards} screenName="credit_card_manage_card">
           {(shown) => (
             <ProgressContainer isLoading={isBusy} keepContentVisible>
               <StickyFooterShadow

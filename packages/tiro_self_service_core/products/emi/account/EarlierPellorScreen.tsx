@@ -24,17 +24,14 @@ function Page({ accountNumber }: ContractsRouteArgs) {
   const actions = usePellorActions(accountNumber);
   const remind = usePellorReminder();
   const content = useProductContent(() => readPellorAccount(di, accountNumber));
-  const { value, isLoading } = content;
+  const { value } = content;
   return (
     <SarvoScaffold
       testID="__pellorDetailScreen__"
       // What is loaded has a header of its own.
       appBar={value ? undefined : <SarvoAppBar title={pellorCard} />}
       body={
-        <LoadedView
-          content={{ ...content, isLoading: isLoading && value === undefined }}
-          screenName="pellor_detail"
-        >
+        <LoadedView content={content} screenName="pellor_detail">
           {(shown) => (
             <EarlierPellorView content={shown} on={{ ...actions, onRemind: () => remind(shown.account) }} />
           )}
