@@ -18,7 +18,7 @@ import { Footer } from './Footer.tsx';
 import { useScrollReport } from './scrollReport.ts';
 
 interface Footed {
-  readonly footer: ReactNode;
+  readonly footer?: ReactNode;
   /** Pulling the content down loads it anew. */
   readonly refresh?: Omit<RefreshProps, 'enabled'>;
   /** Finds what scrolls. */
@@ -32,7 +32,7 @@ type StickyFooterShadowProps = Footed &
     | { readonly content?: undefined; readonly list: ReactElement<ScrollViewProps> }
   );
 
-/** Content that scrolls, and a footer that stays and casts a shadow on what lies under it. */
+/** Content that scrolls, and mostly a footer that stays and casts a shadow on what lies under it. */
 export function StickyFooterShadow({ footer, content, list, refresh, testID }: StickyFooterShadowProps) {
   const [showShadow, setShowShadow] = useState(false);
   const reportScroll = useScrollReport();

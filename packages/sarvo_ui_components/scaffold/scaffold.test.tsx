@@ -36,7 +36,7 @@ test('a change of the connection outweighs the answer to an older question', asy
 
 test('the footer casts a shadow only while content goes on above and below', async () => {
   vi.useFakeTimers();
-  render(<StickyFooterShadow content={<Text>Content</Text>} footer={null} />);
+  render(<StickyFooterShadow content={<Text>Content</Text>} />);
   const content = screen.getByText('Content').closest('[tabindex]') as HTMLElement;
   Object.defineProperties(content, { scrollHeight: { value: 900 }, offsetHeight: { value: 500 } });
   const opacityAt = async (scrollTop: number) => {

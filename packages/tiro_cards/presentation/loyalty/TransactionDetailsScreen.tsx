@@ -25,7 +25,6 @@ export function TransactionDetailsScreen({ transaction }: { readonly transaction
               <TransactionDetails transaction={transaction} />
             </>
           }
-          footer={null}
         />
       }
     />

@@ -50,7 +50,6 @@ export function EVoucherDashboardScreen() {
             <StickyFooterShadow
               refresh={{ isLoading: groups.isLoading, onRefresh: groups.reload }}
               content={<ShopWindow groups={shown} />}
-              footer={null}
             />
           )}
         </LoadedView>

@@ -39,7 +39,6 @@ export function EVoucherRedemptionPlaceScreen({ voucherId }: EVoucherDetailsRout
                     showArrow={false}
                   />
                 ))}
-                footer={null}
               />
             )
           }

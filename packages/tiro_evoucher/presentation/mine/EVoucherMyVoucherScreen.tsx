@@ -43,7 +43,6 @@ export function EVoucherMyVoucherScreen() {
       <StickyFooterShadow
         refresh={{ isLoading: purchased.isLoading, onRefresh: purchased.reload }}
         content={<EVoucherMyVoucherList vouchers={shown} />}
-        footer={null}
       />
     ),
   });

@@ -66,7 +66,6 @@ export function SearchHistory({ onChosen }: SearchHistoryProps) {
                 ))}
               </>
             }
-            footer={null}
           />
         )
       }

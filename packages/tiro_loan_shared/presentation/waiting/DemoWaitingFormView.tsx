@@ -35,7 +35,6 @@ export function DemoWaitingFormView(props: ElementProps<DemoWaitingForm>) {
               )}
             </View>
           }
-          footer={null}
         />
       }
     />
