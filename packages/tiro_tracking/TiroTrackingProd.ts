@@ -22,15 +22,13 @@ import {
   Logger,
   SarvoTrackingServiceToken,
 } from 'sarvo_shared_core';
-import { UserV2Api } from 'selfcareapi/userProfiles';
 import { IHttpErrorChannel } from 'tiro_api';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import { IDiagnosticsRepository } from './domain/IDiagnosticsRepository.ts';
 import type { TiroTrackingSettings } from './domain/TiroTrackingSettings.ts';
 import { AndroidPlayReferrerService } from './infrastructure/AndroidPlayReferrerService.ts';
 import { CrashReports } from './infrastructure/CrashReports.ts';
-import { GaClientIdRepository } from './infrastructure/GaClientIdRepository.ts';
-import { getGaClientId } from './infrastructure/getGaClientId.ts';
+import { gaClientIdRepository } from './infrastructure/gaClientIdRepository.ts';
 import { LateChannels } from './infrastructure/LateChannels.ts';
 import { ProductionEventTrackingService } from './infrastructure/ProductionEventTrackingService.ts';
 import { readInstallReferrer } from './infrastructure/readInstallReferrer';
@@ -143,12 +141,7 @@ function registerCustomer(locator: ServiceLocator): void {
         flags: locator.get(IFeatureFlagRepository),
         crashReports: locator.get(CrashReportsToken),
         analytics: locator.get(EventTrackingService),
-        profile: new GaClientIdRepository({
-          api: locator.get(UserV2Api),
-          getGaClientId,
-          getDeviceId: () => locator.get(IPlatformService).getDeviceId(),
-          logger: locator.get(Logger),
-        }),
+        profile: gaClientIdRepository(locator),
       }),
   );
 }

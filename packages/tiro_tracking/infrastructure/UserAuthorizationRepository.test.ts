@@ -15,6 +15,7 @@ test('analytics and crash reports know who uses the app, and the rules load at t
   const changes = new Subject<void>();
   const setUser = vi.fn();
   const crashReports = { updateUserIdentifier: vi.fn(), updateGaClientId: vi.fn() };
+  const updateGaClientId = vi.fn(async () => {});
   const getEnvironmentConfig = vi.fn(async () => ok(environmentConfigSeed));
   let user: CurrentUser | undefined = { id: 'u1', accessLevel: 'Insider', phoneNumber: '09' };
   new UserAuthorizationRepository({
@@ -31,7 +32,7 @@ test('analytics and crash reports know who uses the app, and the rules load at t
     flags: { changes } as Partial<IFeatureFlagRepository> as IFeatureFlagRepository,
     crashReports,
     analytics: { setUser },
-    profile: { getGaClientId: async () => 'ga1', updateGaClientId: async () => ok() },
+    profile: { getGaClientId: async () => 'ga1', updateGaClientId },
   }).init();
 
   authorized.next(true);
@@ -39,7 +40,8 @@ test('analytics and crash reports know who uses the app, and the rules load at t
   const customer = { isExistingUser: true, isInsider: true, userId: 'u1', cuid: '42', phoneNumber: '09' };
   expect(setUser.mock.calls).toEqual([[customer]]);
   expect(crashReports.updateUserIdentifier).toHaveBeenCalledWith('u1');
-  expect(crashReports.updateGaClientId).toHaveBeenCalledWith('ga1');
+  for (const tell of [crashReports.updateGaClientId, updateGaClientId])
+    expect(tell).toHaveBeenCalledWith('ga1');
   expect(getEnvironmentConfig).toHaveBeenCalledOnce();
 
   user = undefined;

@@ -9,7 +9,7 @@ import {
 } from 'sarvo_shared_core';
 import type { IEnvironmentConfigRepository } from 'tiro_config';
 import type { CrashReports } from './CrashReports.ts';
-import type { GaClientIdRepository } from './GaClientIdRepository.ts';
+import type { GaClientIdRepository } from './gaClientIdRepository.ts';
 
 interface UserAuthorizationRepositoryOptions {
   readonly identity: IIdentityRepository;
@@ -18,7 +18,7 @@ interface UserAuthorizationRepositoryOptions {
   readonly flags: IFeatureFlagRepository;
   readonly crashReports: Pick<CrashReports, 'updateUserIdentifier' | 'updateGaClientId'>;
   readonly analytics: Pick<EventTrackingService, 'setUser'>;
-  readonly profile: Pick<GaClientIdRepository, 'getGaClientId' | 'updateGaClientId'>;
+  readonly profile: GaClientIdRepository;
 }
 
 /** Keeps analytics and crash reports told whose app it is, and loads what a signed-in customer needs. */
@@ -43,8 +43,9 @@ export class UserAuthorizationRepository {
 
   async #onSignedIn(): Promise<void> {
     const { profile, crashReports, environment } = this.#options;
-    crashReports.updateGaClientId(await profile.getGaClientId());
-    await profile.updateGaClientId();
+    const gaClientId = await profile.getGaClientId();
+    crashReports.updateGaClientId(gaClientId);
+    if (gaClientId) await profile.updateGaClientId(gaClientId);
     await environment.getEnvironmentConfig();
   }
 
