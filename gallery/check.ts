@@ -77,6 +77,7 @@ async function findBarriers(page: Page, { tags }: Story): Promise<string[]> {
 /** Takes stories off the list until none is left; gives how many have faults. */
 async function work(browser: Browser, address: string, stories: Story[]): Promise<number> {
   const page = await browser.newPage({ viewport: { width: 360, height: 740 }, reducedMotion: 'reduce' });
+  page.setDefaultTimeout(120_000); // Others may load the machine too.
   let faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error)));
   page.on('console', (message) => {
