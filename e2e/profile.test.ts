@@ -12,15 +12,15 @@ async function openDetails(situation: string): Promise<OpenApp> {
   return app;
 }
 
-/** Types the code that was sent. */
-async function typeSentCode({ page, control }: OpenApp): Promise<void> {
-  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
+/** Types the code that was sent after so many others. */
+async function typeSentCode({ page, control }: OpenApp, earlier = 0): Promise<void> {
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control, earlier));
 }
 
 /** A link leads away while a change is on its way. Back to the details, once the customer has read what became of it. */
-async function readWhatWasDone({ page }: OpenApp): Promise<void> {
+async function readWhatBecame({ page }: OpenApp, end = 'đã được thực hiện'): Promise<void> {
   await followLink(page, '/home');
-  await page.getByRole('dialog', { name: 'Yêu cầu của bạn đã được thực hiện' }).waitFor();
+  await page.getByRole('dialog', { name: `Yêu cầu của bạn ${end}` }).waitFor();
   await press(page, 'Đã hiểu');
   await page.getByRole('tab', { name: 'Tài khoản' }).click();
   await press(page, 'Thông tin cá nhân');
@@ -49,11 +49,11 @@ test('customers without a product change who they are, also where a request or a
   await app.control('POST', 'faults', { path: '/users/change-email', delay: 4000, drop: 'reply' });
   await typeSentCode(app);
   await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor({ state: 'detached' });
-  await readWhatWasDone(app);
+  await readWhatBecame(app);
   await page.getByText('lan@example.com').waitFor();
 });
 
-test('a new phone number is proven by a code, and holds though the reply gets lost', async () => {
+test('a new phone number is proven by a code, holds though the reply gets lost, and a refusal is told elsewhere too', async () => {
   const app = await openDetails('registered');
   const { page } = app;
   await press(page, 'Chỉnh sửa: Số điện thoại chính');
@@ -67,15 +67,21 @@ test('a new phone number is proven by a code, and holds though the reply gets lo
   await answer(/số điện thoại hiện tại của bạn/);
   await enter('0900000002');
   await answer(/đã được đăng ký/);
-  await enter('0912345678');
-  // Only the call that the code confirms is left by then.
-  await sentCode(app.control);
-  const change = '/users/change-phone-number-session/';
-  await app.control('POST', 'faults', { path: `${change}*`, delay: 4000, drop: 'reply' });
-  const changing = page.waitForRequest((it) => it.url().includes(change));
-  await typeSentCode(app);
-  await changing;
-  await readWhatWasDone(app);
+  const changePhone = async (earlier: number, fault: object) => {
+    await enter('0912345678');
+    // Only the call that the code confirms is left by then.
+    await sentCode(app.control, earlier);
+    const change = '/users/change-phone-number-session/';
+    await app.control('POST', 'faults', { path: `${change}*`, delay: 4000, ...fault });
+    const changing = page.waitForRequest((it) => it.url().includes(change));
+    await typeSentCode(app, earlier);
+    await changing;
+  };
+  await changePhone(0, { status: 409 });
+  await readWhatBecame(app, 'không được thực hiện');
+  await press(page, 'Chỉnh sửa: Số điện thoại chính');
+  await changePhone(1, { drop: 'reply' });
+  await readWhatBecame(app);
   await page.getByText('******5678').waitFor();
 });
 

@@ -108,14 +108,6 @@ export async function followReading(core: Core, begun: Pick<Begun, 'mark'>): Pro
   leave();
 }
 
-/** Tells the customer that something was done whose screen is gone, and which the app need not remember. */
-export async function tellDone(core: Core, name: string): Promise<void> {
-  const store = core.di.get(BegunStoreToken);
-  const begun = await store.begin({ operation: name, name, shownAt: Date.now(), mayGoOn: async () => true });
-  if (begun) await store.end(begun, 'done');
-  await tellEnds(core);
-}
-
 /** How it ended, and what it was. */
 export function endOf({ name, at, end, mayRepeat }: Begun) {
   const time = longDate(instantAt(at));

@@ -1,10 +1,11 @@
 import { ISimService } from 'kub_platform';
-import { ok } from 'neverthrow';
+import { err, ok, type Result } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
+import type { Unanswered } from 'sarvo_http';
 import { OtpScreenArguments } from 'sarvo_otp';
-import { tellDone } from 'sarvo_shared/once';
-import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { useOrder } from 'sarvo_shared/once';
+import { Failure, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type ChangePhoneNewPhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
 import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/changePhoneRepository.ts';
@@ -50,12 +51,43 @@ export function ChangePhoneNewPhoneScreen({
     return (await isOwnNumber(phoneNumber)) ? 'newPhoneSameAsCurrent' : 'newPhoneTaken';
   };
 
-  /** Whether a change holds whose reply got lost. Who is not signed in sees it by a number that is free no more. */
-  const isDone = async (phoneNumber: string): Promise<boolean> => {
-    if (await isOwnNumber(phoneNumber)) return true;
+  type Change = Result<boolean, UserVerificationFailure | Unanswered>;
+
+  /** What became of a change whose reply got lost. Who is not signed in sees it by a number that is free no more. */
+  const findEnd = async (phoneNumber: string): Promise<Change> => {
+    if (await isOwnNumber(phoneNumber)) return ok(true);
     const postedAgain = await repository.postNewPhoneNumber(phoneNumber, sessionId);
-    return postedAgain.isErr() && postedAgain.error.case === 'invalid';
+    if (postedAgain.isOk()) return err(Failure('unexpected'));
+    return postedAgain.error.case === 'invalid' ? ok(true) : err(Failure('unanswered'));
   };
+
+  const { submit } = useOrder({
+    operation: 'phone number',
+    mayRepeat: true,
+    name: (_phoneNumber: string) => L10nTiroAuth.changePhoneUsernameTitle,
+    async prove(phoneNumber) {
+      let proof: string | undefined;
+      await proveByCode(core, {
+        identifier: phoneNumber,
+        codeScreen: OtpScreenArguments(phoneNumber, 'changePhoneTiro', { secret: sessionId }),
+        begin: async (token) => ok(token),
+        goOn: (token, codeScreen) => {
+          proof = token;
+          codeScreen.close();
+        },
+      });
+      return proof;
+    },
+    async send(phoneNumber, token): Promise<Change> {
+      const hasSelfieStep = di
+        .get(IFeatureFlagRepository)
+        .isEnabledCached('us_56879_change_phone_selfie_step');
+      const changed = await repository.verifyOtp(token, hasSelfieStep, sessionId);
+      const isUnclear = changed.isErr() && changed.error.case === 'unexpected';
+      return isUnclear ? findEnd(phoneNumber) : changed;
+    },
+    isPending: (isChanged) => !isChanged,
+  });
 
   const leadOn = async (phoneNumber: string): Promise<void> => {
     const posted = await repository.postNewPhoneNumber(phoneNumber, sessionId);
@@ -65,37 +97,14 @@ export function ChangePhoneNewPhoneScreen({
       await showAuthDialog(core, refusal);
       return;
     }
-    const failure = await proveByCode(core, {
-      identifier: phoneNumber,
-      codeScreen: OtpScreenArguments(phoneNumber, 'changePhoneTiro', { secret: sessionId }),
-      begin: async (token) => {
-        const hasSelfieStep = di
-          .get(IFeatureFlagRepository)
-          .isEnabledCached('us_56879_change_phone_selfie_step');
-        const changed = await repository.verifyOtp(token, hasSelfieStep, sessionId);
-        const isUnclear = changed.isErr() && changed.error.case === 'unexpected';
-        const end = isUnclear && (await isDone(phoneNumber)) ? ok(true) : changed;
-        const isGone = !navigator.stack.entries.includes(entry);
-        if (isGone && end.unwrapOr(false)) void tellDone(core, L10nTiroAuth.changePhoneUsernameTitle);
-        return end;
-      },
-      goOn: (isChanged, codeScreen) => {
-        const { entry } = codeScreen;
-        if (!isChanged) {
-          // It takes a selfie, too, which this app doesn't ask for.
-          void navigator.pushReplacementTyped(RecoveryScreens.ChangePhoneFailScreen, { entry });
-        } else if (showSuccessScreen) {
-          void navigator.pushReplacementTyped(RecoveryScreens.ChangePhoneSuccessScreen, {
-            arguments: { phoneNumber },
-            entry,
-          });
-        } else {
-          codeScreen.close();
-          close(phoneNumber);
-        }
-      },
-    });
-    if (failure) await explainVerificationFailure(core, failure);
+    const end = await submit(phoneNumber);
+    if (end.is === 'refused') return explainVerificationFailure(core, end.failure);
+    if (end.is !== 'done') return;
+    const { ChangePhoneFailScreen, ChangePhoneSuccessScreen } = RecoveryScreens;
+    // It takes a selfie, too, which this app doesn't ask for.
+    if (end.reply === false) void navigator.pushReplacementTyped(ChangePhoneFailScreen, { entry });
+    else if (!showSuccessScreen) close(phoneNumber);
+    else void navigator.pushReplacementTyped(ChangePhoneSuccessScreen, { arguments: { phoneNumber }, entry });
   };
 
   return <IdentifierScreen step={step} field="phoneNumber" onContinue={leadOn} />;
