@@ -39,7 +39,7 @@ test('home asks anew what there is to do once a step is answered whose customer 
   );
   journey?.show(stepWith({ '@name': 'stepForm', id: 'part' }));
   const submitted = journey?.submit(true);
-  await act(async () => navigator.stack.pop(navigator.stack.top));
+  await act(async () => navigator.pop());
   expect(load).not.toHaveBeenCalled();
   answer.resolve(refusal);
   await submitted;
