@@ -2,8 +2,9 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { LocalAuthentication } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import type { ReactElement } from 'react';
-import { NEVER } from 'rxjs';
+import { NEVER, Subject } from 'rxjs';
 import {
+  AuthBlocToken,
   AuthErrorResponse,
   AuthFailure,
   type AuthTokens,
@@ -11,7 +12,8 @@ import {
   IUserBiometricRepository,
 } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
-import { IAppLock } from 'sarvo_shared';
+import { BegunStoreToken, IAppLock } from 'sarvo_shared';
+import { testBegunStore } from 'sarvo_shared/testing';
 import { CurrentUser, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { Temporal } from 'temporal-polyfill';
@@ -45,7 +47,11 @@ async function openLock({
   vi.spyOn(LocalAuthentication, 'getEnrolledBiometrics').mockResolvedValue(
     hasBiometrics ? ['fingerprint'] : [],
   );
+  const begun = testBegunStore();
+  const session = new Subject<object>();
   const register = (locator: ServiceLocator) => {
+    locator.registerSingleton(BegunStoreToken, begun);
+    locator.registerSingleton(AuthBlocToken, { transitions: session } as never);
     locator.registerSingleton(LockDraft, draft);
     locator.registerSingleton(IAppLock, { unlock } as never);
     locator.registerSingleton(IIdentityRepository, identity as never);
@@ -63,7 +69,7 @@ async function openLock({
   const navigator = await openScreen(lockScreen, { isSecond: true, register });
   const opened = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
   await act(async () => {});
-  return { unlock, identity, navigator, opened };
+  return { unlock, identity, navigator, opened, begun, session };
 }
 
 const field = () => screen.getByLabelText('Mật khẩu', { selector: 'input' }) as HTMLInputElement;
@@ -167,7 +173,7 @@ test.each([
 ])('before an account is deleted, the open app asks for the %s', async (_, prove) => {
   const authenticate = vi.spyOn(LocalAuthentication, 'authenticate').mockResolvedValue(true);
   const lockScreen = <ConfirmUserDisablingScreen reason="Xoá tài khoản" />;
-  const { opened, unlock, navigator } = await openLock({ lockScreen, hasBiometrics: true });
+  const { opened, unlock, navigator, begun, session } = await openLock({ lockScreen, hasBiometrics: true });
   expect(authenticate).not.toHaveBeenCalled();
   await prove();
   if (prove !== submit)
@@ -176,9 +182,14 @@ test.each([
       reason: 'Xoá tài khoản',
       refusal: 'Không phải bây giờ',
     });
-  expect(opened).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ screen: 'LogoutScreen' }), {
+  await vi.waitFor(() => expect(opened).toHaveBeenCalledOnce());
+  expect(opened).toHaveBeenCalledWith(expect.objectContaining({ screen: 'LogoutScreen' }), {
     arguments: { reason: 'userDisabling' },
   });
   expect(unlock).not.toHaveBeenCalled();
+  // Whoever closes the app now finds their account, and is told.
+  expect(await begun.find(() => true)).toMatchObject({ name: 'Xoá tài khoản' });
+  session.next({ next: { status: 'isCompleted' } });
+  await vi.waitFor(async () => expect(await begun.find(() => true)).toBeUndefined());
   await act(async () => expect(navigator.maybePop()).toBe(true));
 });

@@ -11,6 +11,7 @@ import { AuthScreens, type ConfirmationScreenArguments, navigateToLogoutScreen }
 import { authEvents, L10nTiroAuth, showAuthFailure } from 'tiro_auth/parts';
 import { StartupMeasurementServiceToken, useTracking } from 'tiro_tracking';
 import { LockBloc, LockEvent, type LockState } from '../application/LockBloc.ts';
+import { noteDeletion } from '../application/noteDeletion.ts';
 import { LockDraft } from '../domain/LockDraft.ts';
 import { LockView } from './LockView.tsx';
 
@@ -18,7 +19,7 @@ interface LockScreenProps {
   /** What the customer confirms on an open app. Without it, they unlock the app. */
   readonly confirmation?: {
     readonly reason: string;
-    readonly onConfirmed: (core: SarvoCore) => void;
+    readonly onConfirmed: (core: SarvoCore) => Promise<void>;
   };
 }
 
@@ -57,7 +58,7 @@ export function LockScreen({ confirmation }: LockScreenProps) {
   useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
     if (result === undefined || result === previous.failureOrSuccess) return;
     if (result.isErr()) explain(core, result.error, prefilledInfo.username);
-    else if (confirmation) confirmation.onConfirmed(core);
+    else if (confirmation) void confirmation.onConfirmed(core);
     else di.get(IAppLock).unlock();
   });
 
@@ -111,6 +112,9 @@ function biometricIcon({ biometrics }: LockState): SarvoIconName | undefined {
 
 /** Stands between the customer and the deletion of the account. */
 export function ConfirmUserDisablingScreen({ reason }: ConfirmationScreenArguments) {
-  const onConfirmed = (core: SarvoCore) => navigateToLogoutScreen(core, 'userDisabling');
+  const onConfirmed = async (core: SarvoCore) => {
+    await noteDeletion(core.di, reason);
+    navigateToLogoutScreen(core, 'userDisabling');
+  };
   return <LockScreen confirmation={{ reason, onConfirmed }} />;
 }
