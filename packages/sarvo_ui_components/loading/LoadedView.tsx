@@ -11,17 +11,25 @@ interface LoadedViewProps<T> {
   readonly children: (value: T) => ReactNode;
 }
 
-/** Content that loads, or a way to try again. A veil tells that it loads anew, unless it can be pulled down for that. */
+/**
+ * Content that loads, or a way to try again. A veil tells that it loads anew, unless it can be pulled down for that;
+ * whoever taps "try again" sees it there too.
+ */
 export function LoadedView<T>({ content, screenName, errorTitle, children }: LoadedViewProps<T>) {
   const { value, isLoading, isError, reload } = content;
   const [canBePulled, setCanBePulled] = useState(false);
+  const [triesAgain, setTriesAgain] = useState(false);
+  if (triesAgain && !isLoading) setTriesAgain(false);
   const hearOfPull = useCallback(() => setCanBePulled(true), []);
   return (
     <AdvancedRetryContainer
-      isLoading={isLoading && !(canBePulled && value !== undefined)}
+      isLoading={isLoading && (triesAgain || !canBePulled || value === undefined)}
       isLoaded={value !== undefined}
       isError={isError}
-      onRetry={reload}
+      onRetry={() => {
+        setTriesAgain(true);
+        reload();
+      }}
       title={errorTitle}
       screenName={screenName}
     >
