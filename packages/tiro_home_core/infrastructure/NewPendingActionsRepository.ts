@@ -42,7 +42,7 @@ export class NewPendingActionsRepository implements INewPendingActionsRepository
     const unexpected = PendingActionsFailure.unexpected();
     return attempt<readonly PendingActionModel[], PendingActionsFailure>(
       async () => {
-        // The resolver of links needs this repository from the start, but none of this.
+        // What follows links needs this repository from the start, but none of this.
         const { toPendingActions } = await import('./toPendingActions.ts');
         const items = toPendingActions(await api().pendingActionsGet(), logger);
         return items.filter((item) => this.allowPendingActions(item));

@@ -26,12 +26,11 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
   const [password, setPassword] = useState('');
   const [repeatedPassword, setRepeatedPassword] = useState('');
   const [timeLocked, setTimeLocked] = useState<number>();
-  const [{ changePasswordV2 }] = useState(() => changePasswordRepository(di));
   const { submit, isSending } = useOrder({
     operation: 'password',
     name: () => L10nTiroAuth.pinPassReset,
     send: (change: { readonly from: string; readonly to: string }) =>
-      changePasswordV2(change.from, change.to),
+      changePasswordRepository(di).changePasswordV2(change.from, change.to),
   });
 
   useBackGuard(() => canGoBack);

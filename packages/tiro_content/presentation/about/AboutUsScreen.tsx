@@ -17,8 +17,7 @@ import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
-  const [documents] = useState(() => documentsRepository(di));
-  const content = useLoaded(() => documents.getDocumentById('aboutUs'));
+  const content = useLoaded(() => documentsRepository(di).getDocumentById('aboutUs'));
   const { value: device } = useLoaded(async () => ok(await readDevice(di)));
   const [isInsider, setIsInsider] = useState<boolean>();
   const taps = useTapCounter();
