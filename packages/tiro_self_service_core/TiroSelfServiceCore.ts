@@ -29,9 +29,15 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
       await Messages.ready();
       return products;
     };
-    locator.get(EndFindersToken).addList('drawdown', async (accountNumber) => {
+    const finders = locator.get(EndFindersToken);
+    finders.addList('drawdown', async (accountNumber) => {
       const { listDrawn } = await import('./products/lumar/drawdown/listDrawn.ts');
       return listDrawn(locator, accountNumber);
+    });
+    finders.add('earlyRepayment', async ({ operation, parts }) => {
+      const { findEarlyRepayment } = await import('./products/bnpl/earlyRepayment/findEarlyRepayment.ts');
+      const [, accountNumber = ''] = operation.split(' ');
+      return (await findEarlyRepayment(locator, accountNumber, parts)) ?? 'unknown';
     });
     const changes = new ProductChanges();
     locator.registerSingleton(ProductChangesToken, changes);

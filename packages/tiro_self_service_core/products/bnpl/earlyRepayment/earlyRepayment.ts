@@ -6,6 +6,7 @@ import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.
 import { formatMoney } from '../../../page/formatFact.ts';
 import type { BnplFerInstallmentPlan } from '../BnplAccount.ts';
 import { bnplRepository } from '../bnplRepository.ts';
+import { findEarlyRepayment } from './findEarlyRepayment.ts';
 
 /** Which of the plans are to be ordered now, and what is then to be paid, with those that were ordered before. */
 export function choiceOf(plans: readonly BnplFerInstallmentPlan[], ticked: readonly string[]) {
@@ -20,16 +21,12 @@ export function choiceOf(plans: readonly BnplFerInstallmentPlan[], ticked: reado
 export function useEarlyRepayment(accountNumber: string) {
   const { di } = useSarvoCore();
   const repository = bnplRepository(di);
-  const isOrdered = async (planIds: readonly string[]) => {
-    const plans = (await repository.getEarlyRepayments(accountNumber)).unwrapOr([]);
-    return planIds.every((planId) => plans.some(({ id, ferEnabled }) => id === planId && ferEnabled));
-  };
   return useOrder({
-    operation: `early repayment ${accountNumber}`,
+    operation: `earlyRepayment ${accountNumber}`,
     parts: ({ planIds }: ReturnType<typeof choiceOf>) => planIds,
     name: ({ total }) => `${texts.earlyRepayment}: ${formatMoney(total)}`,
     send: ({ planIds }) => repository.repayEarly(accountNumber, planIds),
-    ask: async ({ parts = [] }) => ((await isOrdered(parts)) ? 'done' : undefined),
+    ask: ({ parts }) => findEarlyRepayment(di, accountNumber, parts),
     onEnd({ is }) {
       if (is !== 'refused') di.get(ProductChangesToken).done.next();
     },
