@@ -53,8 +53,8 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
           </LoadedPart>
           <ListDivider />
           <Pressable
-            disabled={isStaff || !device?.isSignedIn}
-            onPress={() => taps.count() === 5 && void becomeInsider()}
+            disabled={!device?.isSignedIn}
+            onPress={() => !isStaff && taps.count() === 5 && void becomeInsider()}
             testID="__aboutUsVersion__"
           >
             <Row title={l10n.version} action={copyButton(l10n.version, device?.version ?? '')}>
