@@ -1,14 +1,11 @@
-import type { Result } from 'neverthrow';
 import { type CaseOf, union } from 'sarvo_bloc';
-import type { PersonalInfoUpdatedResponse, PreferredCommunication } from './UserPersonalInfo.ts';
+import type { PreferredCommunication } from './UserPersonalInfo.ts';
 
 export const PersonalInfoFailure = union('PersonalInfoFailure', {
   alreadyExist: () => ({}),
   unexpected: () => ({}),
 });
 export type PersonalInfoFailure = CaseOf<typeof PersonalInfoFailure>;
-
-export type PersonalInfoUpdate = Promise<Result<PersonalInfoUpdatedResponse, PersonalInfoFailure>>;
 
 /** A part that is absent stays as it is; an empty text removes it. */
 export interface NameParts {

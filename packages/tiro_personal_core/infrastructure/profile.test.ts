@@ -43,8 +43,8 @@ test('a change sends null for all that stays', async () => {
 
 test.each([
   [400, 'alreadyExist', []],
-  [500, 'unexpected', []],
-  ['{"dateOfBirth":"soon"}', 'unexpected', ['Unexpected error in profile properties repository']],
+  [500, 'unanswered', []],
+  ['{"dateOfBirth":"soon"}', 'unanswered', ['Unexpected error in profile properties repository']],
 ])('a change answered with %s is %s', async (reply, failure, messages) => {
   const { properties, logger } = open(reply);
   expect((await properties.updateGender('female'))._unsafeUnwrapErr().case).toBe(failure);

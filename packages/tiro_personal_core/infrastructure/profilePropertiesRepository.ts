@@ -1,21 +1,16 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt, byStatus } from 'sarvo_http';
+import { attemptOnce, byStatus } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 import { type PersonalInfoRequestV3, UserProfileApi } from 'selfcareapi/userProfiles';
-import {
-  type CommunicationGroups,
-  type NameParts,
-  PersonalInfoFailure,
-  type PersonalInfoUpdate,
-} from '../domain/profileChanges.ts';
+import { type CommunicationGroups, type NameParts, PersonalInfoFailure } from '../domain/profileChanges.ts';
 import type { PersonalInfoUpdatedResponse, UserProfileGender } from '../domain/UserPersonalInfo.ts';
 import { toPersonalInfo } from './personalInfo.ts';
 
 /** Changes single properties of the customer's profile. */
 export function profilePropertiesRepository(di: ServiceLocator) {
-  const update = (changes: PersonalInfoRequestV3): PersonalInfoUpdate => {
+  const update = (changes: PersonalInfoRequestV3) => {
     const unexpected = PersonalInfoFailure.unexpected();
-    return attempt<PersonalInfoUpdatedResponse, PersonalInfoFailure>(
+    return attemptOnce<PersonalInfoUpdatedResponse, PersonalInfoFailure>(
       async () =>
         toPersonalInfo(await di.get(UserProfileApi).userProfilesV3PersonalInfoPatch({ body: changes })),
       {

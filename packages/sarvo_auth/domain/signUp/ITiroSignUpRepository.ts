@@ -2,6 +2,7 @@ import type { UserSecondIdType } from 'identityapi/common';
 import type { VindarIdentifierPairingSessionResponse } from 'identityapi/pairing';
 import type { SetEmailSecondIdentifierRequest, StartUserSignUpSessionResponse } from 'identityapi/signUp';
 import type { Result } from 'neverthrow';
+import type { Unanswered } from 'sarvo_http';
 import type { SignUpFailure } from '../failures/SignUpFailure.ts';
 
 type Outcome<T = void> = Promise<Result<T, SignUpFailure>>;
@@ -24,5 +25,7 @@ export interface ITiroSignUpRepository {
   /** For a customer who is signed in, like the two below. There is no session, so its id is empty. */
   getAllowedSecondIds(): Outcome<StartUserSignUpSessionResponse>;
   postChangedSecondId(type: UserSecondIdType, value: string | undefined): Outcome;
-  postChangeVerifiedEmail(email: SetEmailSecondIdentifierRequest): Outcome;
+  postChangeVerifiedEmail(
+    email: SetEmailSecondIdentifierRequest,
+  ): Promise<Result<void, SignUpFailure | Unanswered>>;
 }

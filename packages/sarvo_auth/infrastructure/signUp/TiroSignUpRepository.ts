@@ -9,7 +9,7 @@ import {
 import type { UserApi } from 'identityapi/user';
 import type { IPlatformService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
-import { attempt, byStatus, errorBody, type HttpError } from 'sarvo_http';
+import { attempt, attemptOnce, byStatus, errorBody, type HttpError } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import { SignUpFailure } from '../../domain/failures/SignUpFailure.ts';
 import type { IConnectUserRepository } from '../../domain/session/IConnectUserRepository.ts';
@@ -100,16 +100,20 @@ export class TiroSignUpRepository implements ITiroSignUpRepository {
     return this.#attempt(() => this.#options.users.usersChangeSecondIdPut({ body }), simple);
   }
 
-  postChangeVerifiedEmail(email: SetEmailSecondIdentifierRequest): Outcome {
-    return this.#attempt(
+  postChangeVerifiedEmail(email: SetEmailSecondIdentifierRequest) {
+    return attemptOnce<void, SignUpFailure>(
       () => this.#options.emails.usersChangeEmailPost({ body: email }),
-      byStatus({ ...common, 400: SignUpFailure.invalid(), 403: insider }, unexpected),
+      this.#expecting(byStatus({ ...common, 400: SignUpFailure.invalid(), 403: insider }, unexpected)),
     );
   }
 
   #attempt<T>(call: () => Promise<T>, onHttpError: (error: HttpError) => SignUpFailure): Outcome<T> {
+    return attempt(call, this.#expecting(onHttpError));
+  }
+
+  #expecting(onHttpError: (error: HttpError) => SignUpFailure) {
     const message = 'Unexpected error in tiro_sign_up repository';
-    return attempt(call, { onHttpError, unexpected, logger: this.#options.logger, message });
+    return { onHttpError, unexpected, logger: this.#options.logger, message };
   }
 }
 

@@ -1,3 +1,5 @@
+import { SignUpFailure } from 'sarvo_auth';
+import { isUnanswered } from 'sarvo_http';
 import { AuthScreens, type SecondIdNonVindarSetScreenArguments } from '../../domain/screens.ts';
 import type { SecondIdOwner } from './SecondIdOwner.ts';
 import { SecondIdSetScreen } from './SecondIdSetScreen.tsx';
@@ -19,7 +21,11 @@ const customer: SecondIdOwner = {
   showTermsAgreement: false,
   isRegistration: false,
   post: (identity, _, kind, value) => identity.postChangedSecondId(kind, value),
-  postEmail: (identity, _, email) => identity.postChangeVerifiedEmail(email),
+  postEmail: async (identity, _, email) => {
+    const changed = await identity.postChangeVerifiedEmail(email);
+    // Sent again, it does no harm.
+    return changed.mapErr((failure) => (isUnanswered(failure) ? SignUpFailure.unexpected() : failure));
+  },
   onSuccess: (_core, _sessionId, screen) => screen.close(),
 };
 
