@@ -1,5 +1,5 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type Screen, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type Screen, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { showNetworkIssueDialog, showSarvoToast, showToast } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { LoanWizardArguments } from 'tiro_domain';
@@ -14,8 +14,8 @@ import { LoanApplication } from './LoanApplication.tsx';
 /** The application for a loan. Its steps are drawn by what the packages know of them. */
 export function getLoanWizard({ types, renderers }: LoadedElements): Screen<LoanWizardArguments | undefined> {
   return function GetLoanWizard({ fromPendingAction = false, ...start }) {
-    const { di } = useSarvoCore();
-    const navigator = useNavigator();
+    const { di, navigator } = useSarvoCore();
+    const { entry } = useEntry();
     const journey = useOwnJourney(types);
     const bloc = useOwnBloc(() => {
       const application = createLoanApplication(di, journey);
@@ -25,6 +25,12 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
     const state = useBloc(bloc);
     const leave = useWayOut(journey);
     const retry = () => bloc.retry();
+    const giveUp = async () => {
+      // They may still read that the application has moved on without what they sent last.
+      if (!(await whenOnTop(navigator, entry))) return;
+      leave();
+      showToast(L10nTiroLoanOriginationUnified.toastHoldOn);
+    };
     useBlocListener(bloc, (previous, { isNetworkError, isInitFailed, refusal }) => {
       if (isNetworkError && !previous.isNetworkError) void showNetworkIssueDialog(navigator, retry);
       if (refusal && !previous.refusal) {
@@ -32,9 +38,7 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
         const message = firstErrorOf(refusal) ?? L10nSarvoUiComponents.somethingWentWrong;
         showSarvoToast({ isSuccess: false, message });
       }
-      if (!isInitFailed || previous.isInitFailed) return;
-      leave();
-      showToast(L10nTiroLoanOriginationUnified.toastHoldOn);
+      if (isInitFailed && !previous.isInitFailed) void giveUp();
     });
     return (
       <JourneyFrame journey={journey}>
