@@ -133,6 +133,16 @@ test('a signature that never reached the lender can be given again', async () =>
   expect(signing.progress()).toBe('reading');
 });
 
+test('who waits for a signature that another tab has given is not told that it failed', async () => {
+  const signing = openSigning();
+  await signing.settle();
+  await signing.tap();
+  await signing.loseCode();
+  await signing.notice();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(signing.progress()).toBe('over');
+});
+
 test('where there are no documents, the customer can ask again and signs nothing', async () => {
   const signing = openSigning();
   for (const nothing of [ok([]), err(ContractDocumentFailure.unexpected())]) {

@@ -25,7 +25,12 @@ export class SigningCubit extends Cubit<SigningProgress> {
   readonly #watch: StepWatch;
   readonly #documents = new Poll(
     this,
-    () => this.#services.getDocuments(),
+    async () => {
+      const reply = await this.#services.getDocuments();
+      // That they are there again may also mean that the lender has noted the signature.
+      if (this.#is('signed') && reply.isOk()) await this.#watch.ask();
+      return reply;
+    },
     (reply) => this.#take(reply),
   );
 
