@@ -37,6 +37,8 @@ test('a link leads to the contract that waits, and once it is signed, to what co
   const page = await openLink();
   await signContract({ ...app, page });
   await hearThanks(page);
+  // Who closes the app before they have read it is told once more, above what comes next.
+  await page.waitForTimeout(4000);
   await hearThanks(await openLink());
 });
 
