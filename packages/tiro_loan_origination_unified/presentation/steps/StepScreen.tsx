@@ -29,8 +29,8 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
   const cubit = useOwnBloc(() => new LoanStepCubit(journey, element, rules, errors));
   const state = useBloc(cubit);
   useOnOpened(() => events.view && tracking.trackScreen(events.view));
-  // Slow phones take long to draw them: the page answers the tap before.
-  const hasFields = useDeferredValue(true, false);
+  // Slow phones take long to draw them: the page answers the tap before, unless it leads to what was refused.
+  const hasFields = useDeferredValue(true, Object.keys(errors).length > 0);
   return (
     <StepFrame
       testID={step.testID}
