@@ -41,8 +41,12 @@ async function draw(definition: object) {
   return { forms, sent, setFlags: (flags: Parameters<typeof change>[0]) => act(async () => change(flags)) };
 }
 
-/** The texts of the screen on top; the lines before are its styles. */
-const shown = () => document.body.textContent?.split('\n').at(-1)?.replaceAll('\u00a0', ' ').trim();
+/** The texts of the screen in front. */
+const shown = () =>
+  document
+    .querySelector('[tabindex="-1"][aria-hidden="false"]')
+    ?.textContent?.replaceAll('\u00a0', ' ')
+    .trim();
 
 test('nobody goes on before they say that all is right', async () => {
   const { forms, sent } = await draw({ '@name': 'loanSignatureProductSummary' });
