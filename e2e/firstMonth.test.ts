@@ -143,6 +143,9 @@ async function activateCard(app: OpenApp): Promise<void> {
   const digits = page.getByRole('textbox', { name: 'Vui lòng nhập 4 số cuối thẻ của bạn' });
   await digits.pressSequentially('8001', { delay: 120 });
   await enterCode(app, 6);
+  await page.getByRole('button', { name: 'Đến trang chủ' }).waitFor();
+  // Nobody has read in less that the card is active, and who hasn't is told once more.
+  await page.waitForTimeout(1000);
   await press(page, 'Đến trang chủ');
 }
 
