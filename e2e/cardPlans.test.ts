@@ -16,6 +16,8 @@ async function openCard(): Promise<OpenApp> {
   await atHome.waitFor({ state: 'hidden' });
   await app.page.getByTestId('__creditCardOverviewTile__').filter({ visible: true }).click();
   await shown(app.page, '3 giao dịch gần nhất').waitFor();
+  // The cards come above the purchases, and move them from under the finger.
+  await shown(app.page, 'TRINH NGOC LAN').waitFor();
   return app;
 }
 
