@@ -1,8 +1,10 @@
 import type { BrowserContext } from 'playwright-core';
 
-/** The app's build knows this one. That of `npm start 9000` looks beside itself. */
-const backEnds = ['http://localhost:4010'];
-if (process.env.APP_URL) backEnds.push(`http://localhost:${Number(new URL(process.env.APP_URL).port) + 1}`);
+/** The app's build knows the first. That of `npm start 9000` looks beside itself; benches compare several. */
+const apps = process.env.APP_URL?.split(' ') ?? [];
+const backEnds = [4010, ...apps.map((url) => Number(new URL(url).port) + 1)].map(
+  (port) => `http://localhost:${port}`,
+);
 
 /** Has the app speak to another back-end than the one that it was built for. */
 export async function leadToBackEnd(context: BrowserContext, url: string): Promise<void> {
