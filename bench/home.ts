@@ -3,6 +3,7 @@ import { type Browser, chromium } from 'playwright-core';
 import { type Customer, createSandbox, customers, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { exportApp } from '../scripts/exportApp.ts';
+import { median } from './median.ts';
 import { openSignIn } from './openSignIn.ts';
 import { watchWork } from './watchWork.ts';
 
@@ -35,9 +36,6 @@ async function measure(
   await page.context().close();
   return { ...costs, work };
 }
-
-const median = (values: readonly number[]) =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 const [sandbox, app] = [await createSandbox().listen(), await exportApp()];
 const browser = await chromium.launch({ executablePath: chromiumPath() });

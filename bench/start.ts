@@ -4,6 +4,7 @@ import { type Browser, type CDPSession, chromium } from 'playwright-core';
 import { createSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { exportApp } from '../scripts/exportApp.ts';
+import { median } from './median.ts';
 
 const rounds = 11;
 
@@ -77,9 +78,6 @@ async function open(browser: Browser, url: string, condition: Condition, isBare:
   await context.close();
   return { ...costs, download, memory: usedSize };
 }
-
-const median = (values: readonly number[]) =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 // `npm start` may have one there already.
 const sandbox = await createSandbox()

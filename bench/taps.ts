@@ -6,6 +6,7 @@ import { doubleTapMilliseconds } from '../packages/sarvo_core/navigator/doubleTa
 import { createSandbox, customers, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { exportApp } from '../scripts/exportApp.ts';
+import { median } from './median.ts';
 import { openSignIn } from './openSignIn.ts';
 import { watchWork } from './watchWork.ts';
 
@@ -178,10 +179,9 @@ const urls = process.env.APP_URL?.split(' ') ?? [own?.url ?? ''];
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 const barePage = await openBare(browser, bare.url);
 
-const median = (values: readonly number[]) =>
-  Math.round(values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0);
+const typical = (values: readonly number[]) => Math.round(median(values));
 const tell = (taps: readonly Tap[]) =>
-  `${median(taps.map(({ time }) => time))} (${median(taps.map(({ work }) => work))})`;
+  `${typical(taps.map(({ time }) => time))} (${typical(taps.map(({ work }) => work))})`;
 const print = (name: string, ...cells: readonly string[]) =>
   console.log(name.padEnd(22), ...cells.map((cell) => cell.padStart(22)));
 

@@ -1,15 +1,10 @@
 import { type ApiClient, boolean, defineApi, get, listOf, model, type TypeOf, text } from 'sarvo_api';
 
-const addressValue = { addressValue: text, displayName: text };
-const codeAndName = { code: text, name: text };
+const AddressValue = model({ addressValue: text, displayName: text });
 
-const StateDetailsDto = model(addressValue);
-
-const DistrictDetailsDto = model(addressValue);
-
-const BranchDetailsDto = model(codeAndName);
-
-const BankBranchDetailsDto = model(codeAndName);
+/** A bank, or a place where banks have branches. */
+export const BankListItem = model({ code: text, name: text });
+export type BankListItem = TypeOf<typeof BankListItem>;
 
 const BankDetailsDtoStandingInstruction = model({
   netBanking: boolean,
@@ -19,10 +14,10 @@ const BankDetailsDtoStandingInstruction = model({
 
 const BankDetailsDtoBank = model({
   syncCode: text,
-  district: DistrictDetailsDto,
-  state: StateDetailsDto,
-  branchDetail: BranchDetailsDto,
-  bankDetails: BankBranchDetailsDto,
+  district: AddressValue,
+  state: AddressValue,
+  branchDetail: BankListItem,
+  bankDetails: BankListItem,
 });
 
 export const BankDetailsDto = model({
@@ -37,22 +32,15 @@ export const BankDetailsDto = model({
 });
 export type BankDetailsDto = TypeOf<typeof BankDetailsDto>;
 
-export const BankListItem = model(codeAndName);
-export type BankListItem = TypeOf<typeof BankListItem>;
-
-const BankStatesListItem = model(codeAndName);
-
-const BankDistrictsListItem = model(codeAndName);
-
 export const BankDetailsApi = defineApi('BankDetailsApi', 'tiro_api_zud', {
   v1BanksIfscCodeIfscGet: get('/v1/banks/{ifscCode}/ifsc', { reply: BankDetailsDto }),
   v1ListsBanksGet: get('/v1/lists/banks', { query: { eMandate: boolean }, reply: listOf(BankListItem) }),
   v1ListsBanksBankCodeStatesGet: get('/v1/lists/banks/{bankCode}/states', {
-    reply: listOf(BankStatesListItem),
+    reply: listOf(BankListItem),
   }),
   v1ListsBanksBankCodeStatesBankStateCodeDistrictsGet: get(
     '/v1/lists/banks/{bankCode}/states/{bankStateCode}/districts',
-    { reply: listOf(BankDistrictsListItem) },
+    { reply: listOf(BankListItem) },
   ),
   v1ListsBanksBankCodeStatesBankStateCodeDistrictsBankDistrictCodeBranchesGet: get(
     '/v1/lists/banks/{bankCode}/states/{bankStateCode}/districts/{bankDistrictCode}/branches',

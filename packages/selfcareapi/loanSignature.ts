@@ -34,18 +34,14 @@ const SignatureDocumentsResponseV2 = model({
   templates: listOf(TemplateV2),
 });
 
-const SignContractRequestV1 = model({
+const ApplicationRequest = model({
   applicationCode: text,
 });
-
-const RegenerateContractOtpV2 = SignContractRequestV1;
 
 const VerifyContractRequestV1 = model({
   otp: text,
   applicationCode: text,
 });
-
-const CheckEconsentServiceRequestV1 = SignContractRequestV1;
 
 /** What the customer has yet to consent to. Status 204 comes in its place where there is nothing. */
 const CheckEconsentServiceResponseV2 = model({
@@ -81,11 +77,11 @@ export const VnLoanSignatureApi = defineApi('VnLoanSignatureApi', 'tiro_api_zud'
   applicationsCheckV2: post('/vn-loan-signature/v2/applications/{applicationId}/check'),
 
   econtractSignRequestV2: post('/vn-loan-signature/v2/econtract/sign-request', {
-    body: SignContractRequestV1,
+    body: ApplicationRequest,
     reply,
   }),
   econtractRegenerateV2: post('/vn-loan-signature/v2/econtract/regenerate', {
-    body: RegenerateContractOtpV2,
+    body: ApplicationRequest,
     reply,
   }),
   econtractSignVerifyV2: post('/vn-loan-signature/v2/econtract/sign-verify', {
@@ -94,7 +90,7 @@ export const VnLoanSignatureApi = defineApi('VnLoanSignatureApi', 'tiro_api_zud'
   }),
 
   econsentCheckV2: post('/vn-loan-signature/v2/econsent/check', {
-    body: CheckEconsentServiceRequestV1,
+    body: ApplicationRequest,
     reply: raw(CheckEconsentServiceResponseV2),
   }),
   econsentSignRequestV2: post('/vn-loan-signature/v2/econsent/sign-request', {

@@ -16,19 +16,17 @@ import {
   word,
 } from 'sarvo_api';
 
-const PreferedCommunicationCustomerService = model({
+const PreferedCommunication = model({
   call: boolean,
   sms: boolean,
   email: boolean,
 });
 
-const PreferedCommunicationPromotions = PreferedCommunicationCustomerService;
-
 const UserProfileGender = oneOf('male', 'female');
 
 const communicationFields = {
-  preferedCommunicationCustomerService: PreferedCommunicationCustomerService,
-  preferedCommunicationPromotions: PreferedCommunicationPromotions,
+  preferedCommunicationCustomerService: PreferedCommunication,
+  preferedCommunicationPromotions: PreferedCommunication,
 };
 
 const nameFields = {

@@ -101,4 +101,5 @@ export class LinkQueue {
     return this.#links.find(isForThem);
   }
 }
+
 export const LinkQueueToken = token<LinkQueue>('LinkQueue');
