@@ -95,24 +95,29 @@ export class PayooRepository {
     for (const pause of pauses) {
       await wait(pause);
       // Browser tabs take turns, so that he hears it once.
-      await this.#inTurn(async () => {
+      const isOver = await this.#inTurn(async () => {
         const isOpen = await begun.find(({ mark, end }) => mark === report.mark && end === undefined);
-        if (isOpen) await this.#send(report);
+        return !isOpen || this.#send(report);
       });
+      if (isOver) return;
     }
   }
 
-  async #send(report: Begun): Promise<void> {
+  /** Gives whether there is nothing left to try. */
+  async #send(report: Begun): Promise<boolean> {
     const { begun, api, logger } = this.#services;
     try {
       const transactionData = toBase64(new TextEncoder().encode(String(report.details.answer)));
       await api.savePaymentV2({ body: { transactionData } });
       await begun.end(report, 'done');
+      return true;
     } catch (error) {
       logger.wtf('A payment through Payoo could not be reported', error);
       const isFinal = error instanceof HttpError && finalRefusals.includes(error.status);
       if (isFinal) await begun.end(report, 'notDone');
+      return isFinal;
     }
   }
 }
+
 export const PayooRepositoryToken = token<PayooRepository>('PayooRepository');
