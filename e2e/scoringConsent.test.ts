@@ -54,6 +54,8 @@ test('an application goes on with the consent, which can be left alone while it 
   await goOn();
   await page.getByRole('button', { name: 'Thử lại' }).waitFor();
   await page.goBack();
+  // For a second after a tap, home opens nothing else.
+  await page.waitForTimeout(1000);
   await goOn();
   await page.getByRole('button', { name: 'Thử lại' }).waitFor();
   await control('DELETE', 'faults');

@@ -25,7 +25,8 @@ export function NavigatorView({ navigator }: { readonly navigator: SarvoNavigato
   );
 }
 
-const container: CSSProperties = { position: 'relative', flex: 1, overflow: 'hidden' };
+/** What only hides the rest is still scrolled by browsers, to show what slides in from the side: all pages would shift. */
+const container: CSSProperties = { position: 'relative', flex: 1, overflow: 'clip' };
 
 const keyframes = `
 @keyframes page-standard { from { opacity: 0; transform: translateY(16px) } }
