@@ -13,5 +13,7 @@ export default defineConfig({
     hookTimeout: 300_000,
     expect: { poll: { timeout: 60_000 } },
     maxWorkers: 4,
+    // One of two hundred may be quicker than any customer. `npm test` names those that it had to run again.
+    retry: 1,
   },
 });

@@ -70,6 +70,7 @@ async function run({ name, args, isInBrowser, tests }: Step, paths: readonly str
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
   if (code !== 0) console.log(output);
   const counts = tests ? readCounts(report) : undefined;
+  for (const shaky of counts?.shaky ?? []) console.log(`  passed only at the second try: ${shaky}`);
   passed += counts?.passed ?? (code === 0 ? 1 : 0);
   failed += counts?.failed || (code === 0 ? 0 : 1);
 }
@@ -86,10 +87,29 @@ function execute([program = '', ...args]: readonly string[]): Promise<{ code: nu
   return new Promise((resolve) => child.on('close', (code) => resolve({ code: code ?? 1, output })));
 }
 
-function readCounts(report: string): { passed: number; failed: number } | undefined {
+interface Counts {
+  readonly passed: number;
+  readonly failed: number;
+  /** Which tests failed first, and why. */
+  readonly shaky: readonly string[];
+}
+
+interface TestResult {
+  readonly fullName: string;
+  readonly status: string;
+  readonly failureMessages: readonly string[];
+}
+
+function readCounts(report: string): Counts | undefined {
   try {
-    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
-    return { passed: numPassedTests, failed: numFailedTests };
+    const { numPassedTests, numFailedTests, testResults } = JSON.parse(readFileSync(report, 'utf8'));
+    const results: readonly TestResult[] = testResults.flatMap(
+      (file: { readonly assertionResults: readonly TestResult[] }) => file.assertionResults,
+    );
+    const shaky = results
+      .filter(({ status, failureMessages }) => status === 'passed' && failureMessages.length > 0)
+      .map(({ fullName, failureMessages }) => `${fullName}\n${failureMessages.join('\n')}`);
+    return { passed: numPassedTests, failed: numFailedTests, shaky };
   } catch {
     return undefined; // The program ended before it ran a test.
   }
