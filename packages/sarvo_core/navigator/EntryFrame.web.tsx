@@ -13,7 +13,16 @@ interface EntryFrameProps {
   readonly children: ReactNode;
 }
 
-let tappedAt = Number.NEGATIVE_INFINITY;
+/** As far as a finger misses the place where it tapped just before. */
+const doubleTapReach = 40;
+
+type Tap = Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'>;
+let lastTap: Tap = { timeStamp: Number.NEGATIVE_INFINITY, clientX: 0, clientY: 0 };
+
+/** Whoever knows the way taps as soon elsewhere, and means it. */
+const isSecondOf = (first: Tap, { timeStamp, clientX, clientY }: Tap) =>
+  timeStamp < first.timeStamp + doubleTapMilliseconds &&
+  Math.hypot(clientX - first.clientX, clientY - first.clientY) < doubleTapReach;
 
 /**
  * Draws the transition of an entry, keeps keyboard and screen reader out of what it covers, and the second tap
@@ -24,6 +33,7 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
   const shield = useRef<HTMLDivElement>(null);
   /** A tap before this was meant for what was there before, also where a slow phone comes to it only later. */
   const openFrom = useRef(0);
+  const openedBy = useRef(lastTap);
   const lastFocused = useRef<Element | null>(null);
   const selectsText = useRef(false);
   const awaitsName = useRef(false);
@@ -59,10 +69,12 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
   useLayoutEffect(() => {
     const element = shield.current;
     if (element === null || isCovered) return;
-    const now = performance.now();
-    const rest = tappedAt + doubleTapMilliseconds - now;
-    openFrom.current = now + Math.max(rest, 0);
+    openFrom.current = performance.now();
+    openedBy.current = lastTap;
+    const rest = lastTap.timeStamp + doubleTapMilliseconds - openFrom.current;
     if (rest <= 0) return;
+    element.style.left = `${lastTap.clientX - doubleTapReach}px`;
+    element.style.top = `${lastTap.clientY - doubleTapReach}px`;
     const lower = () => {
       element.hidden = true;
     };
@@ -101,10 +113,13 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
   useEffect(() => {
     const element = frame.current;
     // Whoever clicks a button twice wants no word of the page that the first click has opened.
+    const isForBefore = (event: MouseEvent) =>
+      event.timeStamp < openFrom.current || isSecondOf(openedBy.current, event);
     const onMouseDown = (event: MouseEvent) => {
-      tappedAt = event.timeStamp;
+      const { timeStamp, clientX, clientY } = event;
+      lastTap = { timeStamp, clientX, clientY };
       // What has the focus keeps it, and the keyboard stays.
-      if (event.timeStamp < openFrom.current) event.preventDefault();
+      if (isForBefore(event)) event.preventDefault();
       awaitsName.current = false;
       if (event.detail === 1)
         selectsText.current = event.target instanceof Element && event.target.closest('button, a') === null;
@@ -112,7 +127,7 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
     };
     const onClick = (event: MouseEvent) => {
       const isByKeyboard = event.detail === 0;
-      if (isByKeyboard || event.timeStamp >= openFrom.current) return;
+      if (isByKeyboard || !isForBefore(event)) return;
       event.preventDefault();
       event.stopPropagation();
     };
@@ -181,7 +196,12 @@ const style: CSSProperties = {
   outline: 'none',
 };
 
-const shieldStyle: CSSProperties = { position: 'absolute', inset: 0, zIndex: 1000 };
+const shieldStyle: CSSProperties = {
+  position: 'absolute',
+  width: 2 * doubleTapReach,
+  height: 2 * doubleTapReach,
+  zIndex: 1000,
+};
 
 const animations: Record<SarvoNavigatorTransition, string> = {
   standard: 'page-standard 200ms ease-out',

@@ -70,6 +70,21 @@ test('a tap that a slow phone comes to only after the next screen is there press
   expect(names()).toEqual(['home']);
 });
 
+test('a new screen lets no second tap of a double one through, but any tap elsewhere', async () => {
+  const tap = (element: HTMLElement, clientX: number, clientY: number) =>
+    act(async () => {
+      for (const type of ['mousedown', 'click'])
+        element.dispatchEvent(new MouseEvent(type, { bubbles: true, detail: 1, clientX, clientY }));
+    });
+  const isOpen = (name: string) => names().includes(name);
+  await tap(screen.getByLabelText('Home note'), 200, 300);
+  await open('Loans');
+  await tap(screen.getByText('Close Loans'), 210, 290);
+  expect(isOpen('loans')).toBe(true);
+  await tap(screen.getByText('Close Loans'), 30, 30);
+  expect(isOpen('loans')).toBe(false);
+});
+
 test('a screen below keeps what was typed', async () => {
   fireEvent.change(screen.getByLabelText('Home note'), { target: { value: 'mine' } });
   await open('Loans');
