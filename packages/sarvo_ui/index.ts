@@ -98,6 +98,7 @@ export { usePlatformTheme } from './themes/PlatformTheme.tsx';
 export { TextStyleTheme, useTextStyleTheme } from './themes/TextStyleTheme.tsx';
 export { getDefaultTextStyleThemeData, type TextStyleName } from './themes/TextStyleThemeData.ts';
 export { lazyWidget } from './utils/lazyWidget.tsx';
+export { motion } from './utils/motion.ts';
 export { nativeDriver } from './utils/nativeDriver.ts';
 export { pressedState } from './utils/pressedState.ts';
 export { useControlNames } from './utils/useControlNames.ts';

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
-import { useColorTheme } from 'sarvo_ui';
+import { motion, useColorTheme } from 'sarvo_ui';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 
 export const formatPoints = (points: number): string =>
@@ -11,6 +11,8 @@ export const formatPoints = (points: number): string =>
 export function Points({ children }: { readonly children: string }) {
   const { warning } = useColorTheme();
   const { tiroCardsPointUnicode: sign, tiroCardsPointWord: word } = useL10n(L10nTiroCards);
+  // Phones read a text as it is written, whatever its parts are called.
+  if (motion.isReadOut) return `${children}\u00a0${word}`;
   return (
     <>
       {`${children}\u00a0`}
