@@ -213,7 +213,6 @@ interface Messages {
   readonly creditCardYouHaveNoUnpaid: string;
   readonly customerNameLabel: string;
   readonly date: string;
-  readonly days: string;
   readonly debit: string;
   readonly debitCard: string;
   readonly details: string;

@@ -88,7 +88,7 @@ function AmountsDue({ account }: { readonly account: BnplOverviewDetailData }) {
   return (
     <Section heading={<SectionHeading title={l10n.paymentDueAmount} />}>
       {dueDate && <ExtendedInfoListItem title={l10n.dueDate} value={formatDay(dueDate)} />}
-      {dpd > 0 && <ExtendedInfoListItem title={l10n.numbersOfDaysOverdue} value={`${dpd} ${l10n.days}`} />}
+      {dpd > 0 && <ExtendedInfoListItem title={l10n.numbersOfDaysOverdue} value={String(dpd)} />}
       {totalAmountDue && !isTotalAsked && (
         <ExtendedInfoListItem
           title={l10n.totalAmountDue}
