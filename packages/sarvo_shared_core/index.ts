@@ -1,4 +1,4 @@
-export { AppStateFailure, IAppStateRepository } from './domain/app/IAppStateRepository.ts';
+export { IAppStateRepository } from './domain/app/IAppStateRepository.ts';
 export { IAppVersion } from './domain/app/IAppVersion.ts';
 export { fromBase64, fromBase64Url, toBase64, toBase64Url } from './domain/bytes/base64.ts';
 export { Debouncer } from './domain/Debouncer.ts';
@@ -25,11 +25,10 @@ export {
   shortDate,
   shortTime,
 } from './domain/dates/marketDates.ts';
-export {
-  type EnumerationItem,
-  type EnumerationList,
-  EnumerationsFailure,
-  type TypeEnumeration,
+export type {
+  EnumerationItem,
+  EnumerationList,
+  TypeEnumeration,
 } from './domain/enumerations/Enumeration.ts';
 export { IEnumerationsRepository } from './domain/enumerations/IEnumerationsRepository.ts';
 export { enumValueFromString } from './domain/enumValueFromString.ts';

@@ -1,6 +1,5 @@
 export { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
 export {
-  RemoteConfigFailure,
   type RemoteConfigRepository,
   RemoteConfigRepositoryToken,
 } from './infrastructure/RemoteConfigRepository.ts';

@@ -18,21 +18,6 @@ export type {
   RepaymentRelContract,
 } from './domain/contracts/RepaymentContract.ts';
 export {
-  ActionBeltFailure,
-  BankIFSCFailure,
-  ContentFailure,
-  ContractFailure,
-  ResponseFailure,
-  UserWidgetsFailure,
-} from './domain/failures.ts';
-export type {
-  FeedbackCategory,
-  TabItem,
-  UserActionBeltWidget,
-  UserWidget,
-  UserWidgetsList,
-} from './domain/home/dashboard.ts';
-export {
   type IncomeOfferBannerData,
   type LoanOfferModel,
   workflowVersions,
@@ -70,6 +55,7 @@ export type {
   LoansScreenArguments,
   LoanWizardArguments,
   MainScreenArguments,
+  TabItem,
 } from './domain/screens/homeArguments.ts';
 export type {
   BlogDetailsArguments,

@@ -1,6 +1,6 @@
 import { asBoolean, asNumber, type KubStorageProvider } from 'kub_storage';
 import { err, ok, type Result } from 'neverthrow';
-import { AppStateFailure, type IAppStateRepository, type Logger } from 'sarvo_shared_core';
+import { Failure, type IAppStateRepository, type Logger } from 'sarvo_shared_core';
 
 const keys = {
   /** False once the first start is complete. */
@@ -18,12 +18,12 @@ export class AppStateRepository implements IAppStateRepository {
     this.#logger = logger;
   }
 
-  async isFirstStart(): Promise<Result<boolean, AppStateFailure>> {
+  async isFirstStart(): Promise<Result<boolean, Failure<'unexpected'>>> {
     try {
       return ok((await this.#storage.get(keys.appState, asBoolean)) ?? true);
     } catch (error) {
       this.#logger.wtf('Unexpected error in app state repository', error);
-      return err(AppStateFailure.unexpected());
+      return err(Failure('unexpected'));
     }
   }
 

@@ -1,11 +1,11 @@
 import { err, ok } from 'neverthrow';
-import { UserFailure } from 'sarvo_shared_core';
-import { RemoteConfigFailure, vietnam } from 'tiro_config';
+import { Failure, UserFailure } from 'sarvo_shared_core';
+import { vietnam } from 'tiro_config';
 import { expect, test } from 'vitest';
 import { PasswordLengthProvider } from './PasswordLengthProvider.ts';
 
 const noLength = ok(undefined);
-const notRead = err(RemoteConfigFailure.unexpected());
+const notRead = err(Failure('unexpected'));
 
 test.each([
   ['that of the last sign-in', ok(10), ok(4), 10],

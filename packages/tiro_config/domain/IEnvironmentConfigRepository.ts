@@ -1,17 +1,14 @@
 import type { Result } from 'neverthrow';
-import { type CaseOf, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
+import type { Failure } from 'sarvo_shared_core';
 import type { ConfigurationRoot } from '../settings/ConfigurationRoot.ts';
-
-export const EnvironmentConfigFailure = union('EnvironmentConfigFailure', { unexpected: () => ({}) });
-export type EnvironmentConfigFailure = CaseOf<typeof EnvironmentConfigFailure>;
 
 /** The rules that passwords, PINs and e-mail addresses follow. */
 export interface IEnvironmentConfigRepository {
   /** The back-end's, once it is loaded; the market's own until then. */
   readonly config: ConfigurationRoot;
   /** Asks the back-end, until it has answered once. */
-  getEnvironmentConfig(): Promise<Result<ConfigurationRoot, EnvironmentConfigFailure>>;
+  getEnvironmentConfig(): Promise<Result<ConfigurationRoot, Failure<'unexpected'>>>;
 }
 export const IEnvironmentConfigRepository = token<IEnvironmentConfigRepository>(
   'IEnvironmentConfigRepository',

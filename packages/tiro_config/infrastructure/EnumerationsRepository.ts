@@ -3,7 +3,7 @@ import { attempt } from 'sarvo_http';
 import {
   type EnumerationItem,
   type EnumerationList,
-  EnumerationsFailure,
+  Failure,
   type IEnumerationsRepository,
   type Logger,
   type TypeEnumeration,
@@ -30,7 +30,7 @@ export class EnumerationsRepository implements IEnumerationsRepository {
   getInboxMessageCategories = () => this.#get('inboxMessageCategories');
   getDeeplinkDomainsWhitelist = () => this.#get('deeplinkDomainWhitelist');
 
-  #get(enumerationType: ListName): Promise<Result<EnumerationList, EnumerationsFailure>> {
+  #get(enumerationType: ListName): Promise<Result<EnumerationList, Failure<'unexpected'>>> {
     return attempt(
       async () => {
         const {
@@ -42,14 +42,14 @@ export class EnumerationsRepository implements IEnumerationsRepository {
         return { page, pageSize, totalCount, items: items?.map((item) => toItem(item, enumerationType)) };
       },
       {
-        unexpected: EnumerationsFailure.unexpected(),
+        unexpected: Failure('unexpected'),
         logger: this.#logger,
         message: 'Unexpected error in enumerations repository',
       },
     );
   }
 
-  async #getSorted(enumerationType: ListName): Promise<Result<EnumerationList, EnumerationsFailure>> {
+  async #getSorted(enumerationType: ListName): Promise<Result<EnumerationList, Failure<'unexpected'>>> {
     const list = await this.#get(enumerationType);
     const order = ({ order = 0 }: EnumerationItem) => order;
     return list.map(({ items, ...page }) => ({

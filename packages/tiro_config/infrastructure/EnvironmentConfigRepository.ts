@@ -1,11 +1,8 @@
 import { ok, type Result } from 'neverthrow';
 import { attempt } from 'sarvo_http';
-import type { Logger } from 'sarvo_shared_core';
+import { Failure, type Logger } from 'sarvo_shared_core';
 import type { EnvironmentConfigApi, TiroIdentityConfig } from 'selfcareapi/environmentConfig';
-import {
-  EnvironmentConfigFailure,
-  type IEnvironmentConfigRepository,
-} from '../domain/IEnvironmentConfigRepository.ts';
+import type { IEnvironmentConfigRepository } from '../domain/IEnvironmentConfigRepository.ts';
 import type { ConfigurationRoot, TiroIdentityConfiguration } from '../settings/ConfigurationRoot.ts';
 
 export class EnvironmentConfigRepository implements IEnvironmentConfigRepository {
@@ -24,7 +21,7 @@ export class EnvironmentConfigRepository implements IEnvironmentConfigRepository
     return this.#loaded ?? this.#seed;
   }
 
-  async getEnvironmentConfig(): Promise<Result<ConfigurationRoot, EnvironmentConfigFailure>> {
+  async getEnvironmentConfig(): Promise<Result<ConfigurationRoot, Failure<'unexpected'>>> {
     if (this.#loaded) return ok(this.#loaded);
     return attempt(
       async () => {
@@ -33,7 +30,7 @@ export class EnvironmentConfigRepository implements IEnvironmentConfigRepository
         return this.#loaded;
       },
       {
-        unexpected: EnvironmentConfigFailure.unexpected(),
+        unexpected: Failure('unexpected'),
         logger: this.#logger,
         message: 'Unknown error in environment configuration repository',
       },

@@ -1,10 +1,7 @@
 import { err, ok, type Result } from 'neverthrow';
-import { type CaseOf, union, waitAtMost } from 'sarvo_bloc';
+import { waitAtMost } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import type { Logger } from 'sarvo_shared_core';
-
-export const RemoteConfigFailure = union('RemoteConfigFailure', { unexpected: () => ({}) });
-export type RemoteConfigFailure = CaseOf<typeof RemoteConfigFailure>;
+import { Failure, type Logger } from 'sarvo_shared_core';
 
 /** The platform's service. A build for phones brings it as a native module of the name "KubRemoteConfig". */
 export interface RemoteConfigClient {
@@ -37,11 +34,11 @@ export class RemoteConfigRepository {
   }
 
   /** 0 for a key without a value. */
-  getIntValueByKey(key: string): Result<number, RemoteConfigFailure> {
+  getIntValueByKey(key: string): Result<number, Failure<'unexpected'>> {
     try {
       return ok(this.#client?.getInt(key) ?? 0);
     } catch {
-      return err(RemoteConfigFailure.unexpected());
+      return err(Failure('unexpected'));
     }
   }
 

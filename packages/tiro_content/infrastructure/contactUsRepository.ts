@@ -1,8 +1,7 @@
 import { err } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
-import { IEnumerationsRepository, Logger } from 'sarvo_shared_core';
+import { Failure, IEnumerationsRepository, Logger } from 'sarvo_shared_core';
 import { CommunicationChannelsApi } from 'selfcareapi/communicationChannels';
-import { ContentFailure } from 'tiro_domain';
 import type { CommunicationChannel } from '../domain/CommunicationChannel.ts';
 import { attemptContent, type Content } from './attemptContent.ts';
 
@@ -18,7 +17,7 @@ export function contactUsRepository(di: ServiceLocator) {
         enumerations.getCommunicationChannels(),
         attempt(() => api.contentCommunicationChannelsGet({})),
       ]);
-      if (types.isErr()) return err(ContentFailure.unexpected());
+      if (types.isErr()) return err(Failure('unexpected'));
       return channels.map(({ items = [] }) =>
         items
           .toSorted((one, other) => (one.orderNum ?? 0) - (other.orderNum ?? 0))

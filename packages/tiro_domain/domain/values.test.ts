@@ -2,14 +2,7 @@ import { isEqual } from 'sarvo_bloc';
 import { enumValueFromString } from 'sarvo_shared_core';
 import { expect, test } from 'vitest';
 import { accountNumberOf, contractTypes, unknownContract } from './contracts/Contract.ts';
-import { ResponseFailure } from './failures.ts';
 import { CodeValueModel } from './identity/CodeValueModel.ts';
-
-test('failures equal by case and print as it', () => {
-  expect(isEqual(ResponseFailure.unexpected(), ResponseFailure.unexpected())).toBe(true);
-  expect(isEqual(ResponseFailure.unexpected(), ResponseFailure.noContent())).toBe(false);
-  expect(String(ResponseFailure.noContent())).toBe('ResponseFailure.noContent()');
-});
 
 test('an account number keeps its digits', () => {
   const contract = (contractNumber: string) => ({ ...unknownContract, contractNumber });

@@ -1,4 +1,4 @@
-import type { UserWidget } from 'tiro_domain';
+import type { UserWidget } from './dashboard.ts';
 
 /** The blocks that home brings itself, by the identifier that the back-end sends. */
 export const dashboardIds = {

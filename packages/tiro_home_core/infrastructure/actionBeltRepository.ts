@@ -1,8 +1,8 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Logger, type SignOnStatus } from 'sarvo_shared_core';
+import { Failure, Logger, type SignOnStatus } from 'sarvo_shared_core';
 import { ActionBeltWidgetsApi } from 'selfcareapi/widgets';
-import { ActionBeltFailure, type UserActionBeltWidget } from 'tiro_domain';
+import type { UserActionBeltWidget } from '../domain/dashboard.ts';
 import { userStatuses } from './userStatuses.ts';
 
 interface ActionBeltQuery {
@@ -14,7 +14,7 @@ export function actionBeltRepository(di: ServiceLocator) {
   const api = di.get(ActionBeltWidgetsApi);
   const ask = <T>(call: () => Promise<T>) =>
     attempt(call, {
-      unexpected: ActionBeltFailure.unexpected(),
+      unexpected: Failure('unexpected'),
       logger: di.get(Logger),
       message: 'Unexpected error in action belt repository',
     });

@@ -1,9 +1,8 @@
 import { ImageServiceBase } from 'kub_platform';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { having, Logger, mapEach } from 'sarvo_shared_core';
+import { Failure, having, Logger, mapEach } from 'sarvo_shared_core';
 import { BannerApi, type ContentBanner as BannerReply } from 'selfcareapi/banners';
-import { ContentFailure } from 'tiro_domain';
 import type { BannerCtaType, ContentBanner } from '../domain/ContentBanner.ts';
 
 export function contentBannerRepository(di: ServiceLocator) {
@@ -14,14 +13,14 @@ export function contentBannerRepository(di: ServiceLocator) {
   return {
     /** The banners for one place, with the addresses of their images. */
     getContentBanners: (ctaType: BannerCtaType) =>
-      attempt<readonly ContentBanner[], ContentFailure>(
-        async () => {
+      attempt(
+        async (): Promise<readonly ContentBanner[]> => {
           const { items } = await api.contentActiveBannersGet({ page: 1, pageSize: 20, ctaType });
           const banners = mapEach(items, toBanner, logger);
           return banners.map((banner) => ({ ...banner, image: { ...banner.image, url: urlOf(banner) } }));
         },
         {
-          unexpected: ContentFailure.unexpected(),
+          unexpected: Failure('unexpected'),
           logger,
           message: 'Unexpected error in banners repository',
         },

@@ -1,9 +1,8 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Logger } from 'sarvo_shared_core';
+import { Failure, Logger } from 'sarvo_shared_core';
 import { AppFeedbackApi, UserJourneyFeedbackApi } from 'selfcareapi/feedback';
-import type { FeedbackCategory } from 'tiro_domain';
-import { FeedbackFailure } from '../domain/FeedbackFailure.ts';
+import type { FeedbackCategory } from '../domain/FeedbackCategory.ts';
 
 interface Opinion {
   readonly categoryIds: readonly string[];
@@ -15,7 +14,7 @@ export function feedbackRepository(di: ServiceLocator) {
   const journeys = di.get(UserJourneyFeedbackApi);
   const ask = <T>(call: () => Promise<T>) =>
     attempt(call, {
-      unexpected: FeedbackFailure.unexpected(),
+      unexpected: Failure('unexpected'),
       logger: di.get(Logger),
       message: 'Unexpected error in feedback repository',
     });
@@ -32,7 +31,6 @@ export function feedbackRepository(di: ServiceLocator) {
       return ask(() => journeys.userJourneyFeedbacksPost({ body }));
     },
 
-    /** What customers may name as the reason for their rating. */
     getFeedbackCategories: (journeyId: string) =>
       ask<readonly FeedbackCategory[]>(async () => {
         const { items = [] } = await journeys.userJourneysJourneyIdLocalizedFeedbackCategoriesGet({

@@ -1,9 +1,9 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { having, Logger, mapEach, type SignOnStatus } from 'sarvo_shared_core';
+import { Failure, having, Logger, mapEach, type SignOnStatus } from 'sarvo_shared_core';
 import { UserWidgetsApi } from 'selfcareapi/widgets';
 import { RetrofitRequestOptions } from 'tiro_api';
-import { UserWidgetsFailure, type UserWidgetsList } from 'tiro_domain';
+import type { UserWidgetsList } from '../domain/dashboard.ts';
 import { userStatuses } from './userStatuses.ts';
 
 export function userWidgetsRepository(di: ServiceLocator) {
@@ -19,7 +19,7 @@ export function userWidgetsRepository(di: ServiceLocator) {
           return { widgets: mapEach(reply.widgets, (widget) => having(widget, 'id'), logger) };
         },
         {
-          unexpected: UserWidgetsFailure.unexpected(),
+          unexpected: Failure('unexpected'),
           logger,
           message: 'Error occured in UserWidgetsRepository',
         },

@@ -12,12 +12,8 @@ import {
 } from 'sarvo_shared_core';
 import type { ContractStatus, ContractsOverviewDetailsResponse } from 'selfcareapi/contracts';
 import type { SalesApi } from 'selfcareapi/sales';
-import {
-  ContractFailure,
-  type ContractInfo,
-  type ContractInfoFilter,
-  type IContractRepository,
-} from 'tiro_domain';
+import type { ContractInfo, ContractInfoFilter, IContractRepository } from 'tiro_domain';
+import { ContractFailure } from './ContractFailure.ts';
 import type { ContractOverviewDetails } from './ContractOverview.ts';
 import { toInfoList, toOverview } from './contractReplies.ts';
 

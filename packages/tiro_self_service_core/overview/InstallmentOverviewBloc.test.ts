@@ -2,10 +2,11 @@ import { err, ok, type Result } from 'neverthrow';
 import { BehaviorSubject, ReplaySubject, Subject } from 'rxjs';
 import type { LockStatus, PushMessage } from 'sarvo_shared';
 import { CurrentUser } from 'sarvo_shared_core';
-import { ContractFailure, ProductChanges } from 'tiro_domain';
+import { ProductChanges } from 'tiro_domain';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { products } from '../products/products.ts';
 import { testAccount, testLoan } from '../testing/testCards.ts';
+import { ContractFailure } from './ContractFailure.ts';
 import type { ContractOverviewDetails } from './ContractOverview.ts';
 import { InstallmentOverviewBloc } from './InstallmentOverviewBloc.ts';
 

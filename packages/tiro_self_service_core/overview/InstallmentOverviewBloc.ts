@@ -4,9 +4,10 @@ import { type CaseOf, type Handlers, record, ScheduledBloc, union } from 'sarvo_
 import { token } from 'sarvo_core';
 import { type IAppLock, type IPushMessages, newsOf, type PushMessage } from 'sarvo_shared';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
-import type { ContractFailure, ProductChanges } from 'tiro_domain';
+import type { ProductChanges } from 'tiro_domain';
 import type { HomeEvents } from 'tiro_home_core';
 import { type FinancialCardState, isActiveCard } from '../products/FinancialCardState.ts';
+import type { ContractFailure } from './ContractFailure.ts';
 import type { ContractOverviewDetails } from './ContractOverview.ts';
 import { type CardRules, toCards } from './toCards.ts';
 

@@ -1,13 +1,10 @@
 import type { Result } from 'neverthrow';
-import { type CaseOf, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-
-export const AppStateFailure = union('AppStateFailure', { unexpected: () => ({}) });
-export type AppStateFailure = CaseOf<typeof AppStateFailure>;
+import type { Failure } from '../Failure.ts';
 
 /** What the app remembers of itself beyond sessions and sign-outs. */
 export interface IAppStateRepository {
-  isFirstStart(): Promise<Result<boolean, AppStateFailure>>;
+  isFirstStart(): Promise<Result<boolean, Failure<'unexpected'>>>;
   completeAppStart(): Promise<void>;
   /** How often the customer has unlocked the app. */
   getUnlockCounter(): Promise<number>;

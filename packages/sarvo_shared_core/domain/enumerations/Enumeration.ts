@@ -1,5 +1,3 @@
-import { type CaseOf, union } from 'sarvo_bloc';
-
 /** The short lists that the back-end keeps. */
 const typeEnumerations = [
   'categories',
@@ -50,6 +48,3 @@ export interface EnumerationItem {
   readonly key?: string | undefined;
   readonly order?: number | undefined;
 }
-
-export const EnumerationsFailure = union('EnumerationsFailure', { unexpected: () => ({}) });
-export type EnumerationsFailure = CaseOf<typeof EnumerationsFailure>;

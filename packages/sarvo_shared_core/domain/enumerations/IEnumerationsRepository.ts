@@ -1,8 +1,9 @@
 import type { Result } from 'neverthrow';
 import { token } from 'sarvo_core';
-import type { EnumerationList, EnumerationsFailure } from './Enumeration.ts';
+import type { Failure } from '../Failure.ts';
+import type { EnumerationList } from './Enumeration.ts';
 
-type Enumerations = Promise<Result<EnumerationList, EnumerationsFailure>>;
+type Enumerations = Promise<Result<EnumerationList, Failure<'unexpected'>>>;
 
 /** Reads the back-end's short lists, anew at each call. */
 export interface IEnumerationsRepository {

@@ -1,5 +1,5 @@
 import { err, ok } from 'neverthrow';
-import { BankIFSCFailure } from 'tiro_domain';
+import { Failure } from 'sarvo_shared_core';
 import { expect, test } from 'vitest';
 import type { BankDetailsModel } from '../../domain/finder/BankDetailsModel.ts';
 import { AccountForm, accountOf } from './AccountForm.ts';
@@ -28,7 +28,7 @@ function open(given?: typeof account) {
     {
       getIfscDetails: (ifsc) =>
         new Promise((resolve) => {
-          waiting.set(ifsc, (found) => resolve(found ? ok(found) : err(BankIFSCFailure.unexpected())));
+          waiting.set(ifsc, (found) => resolve(found ? ok(found) : err(Failure('unexpected'))));
         }),
     },
     given,

@@ -1,8 +1,7 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Logger } from 'sarvo_shared_core';
+import { Failure, Logger } from 'sarvo_shared_core';
 import { BankDetailsApi, type BankDetailsDto, type BankListItem } from 'selfcareapi/bankDetails';
-import { BankIFSCFailure } from 'tiro_domain';
 import type { BankDetailsModel } from '../../domain/finder/BankDetailsModel.ts';
 import type { DirectoryEntry } from '../../domain/finder/directory.ts';
 
@@ -41,7 +40,7 @@ export function bankIfscRepository(di: ServiceLocator) {
   const api = di.get(BankDetailsApi);
   const ask = <T>(call: () => Promise<T>) =>
     attempt(call, {
-      unexpected: BankIFSCFailure.unexpected(),
+      unexpected: Failure('unexpected'),
       logger: di.get(Logger),
       message: 'Unexpected error in the directory of banks',
     });

@@ -1,6 +1,8 @@
 import type { ScreenArguments } from 'sarvo_core';
-import type { TabItem } from '../home/dashboard.ts';
 import type { IncomeOfferBannerData, LoanOfferModel } from '../home/loanOffers.ts';
+
+/** The main screen's tabs. */
+export type TabItem = 'home' | 'loans' | 'promo' | 'communityDeals' | 'account';
 
 export interface MainScreenArguments extends ScreenArguments {
   readonly tab?: TabItem;

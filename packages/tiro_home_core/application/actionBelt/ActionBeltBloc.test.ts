@@ -1,9 +1,8 @@
 import { err, ok } from 'neverthrow';
 import { BehaviorSubject, ReplaySubject } from 'rxjs';
 import { LocaleInfo } from 'sarvo_localizations';
-import { CurrentUser } from 'sarvo_shared_core';
+import { CurrentUser, Failure } from 'sarvo_shared_core';
 import { settled } from 'sarvo_shared_core/testing';
-import { ActionBeltFailure } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { ActionBeltRepository } from '../../infrastructure/actionBeltRepository.ts';
@@ -40,7 +39,7 @@ test('the belt follows the customer and their status, and a failed refresh leave
   }
   expect(repository.getWidgets).toHaveBeenCalledTimes(3);
 
-  repository.getWidgets.mockResolvedValueOnce(err(ActionBeltFailure.unexpected()));
+  repository.getWidgets.mockResolvedValueOnce(err(Failure('unexpected')));
   events.refreshed.next();
   await settled();
   expect(repository.getWidgets).toHaveBeenLastCalledWith({ status: 'client', onlyEnabled: true });
@@ -55,8 +54,8 @@ test.each([
   async (_, on) => {
     const { bloc, events, repository } = openBelt(...on);
     const { getWidgets, getActionBeltItems } = repository;
-    getWidgets.mockResolvedValueOnce(err(ActionBeltFailure.unexpected()));
-    getActionBeltItems.mockResolvedValueOnce(err(ActionBeltFailure.unexpected()));
+    getWidgets.mockResolvedValueOnce(err(Failure('unexpected')));
+    getActionBeltItems.mockResolvedValueOnce(err(Failure('unexpected')));
     await settled();
     expect(isBeltMissing(bloc.state)).toBe(true);
     for (const _ of ['fetches it', 'has it']) {

@@ -3,7 +3,7 @@ import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { LocaleInfo } from 'sarvo_localizations';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
-import type { UserActionBeltWidget } from 'tiro_domain';
+import type { UserActionBeltWidget } from '../../domain/dashboard.ts';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { ActionBeltRepository } from '../../infrastructure/actionBeltRepository.ts';
 

@@ -1,8 +1,8 @@
 import { ok, type Result } from 'neverthrow';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { IEnumerationsRepository } from 'sarvo_shared_core';
-import type { FeedbackCategory } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
+import type { FeedbackCategory } from '../../domain/FeedbackCategory.ts';
 import type { FeedbackRepository } from '../../infrastructure/feedbackRepository.ts';
 import type { FeedbackJourneyService } from './FeedbackJourneyService.ts';
 

@@ -1,6 +1,6 @@
 import { err, ok } from 'neverthrow';
+import { Failure } from 'sarvo_shared_core';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { FeedbackFailure } from '../../domain/FeedbackFailure.ts';
 import type { UserFeedbackJourneyStatus } from '../../domain/FeedbackJourneyStatus.ts';
 import type { FeedbackRepository } from '../../infrastructure/feedbackRepository.ts';
 import { FeedbackBloc, FeedbackEvent } from './FeedbackBloc.ts';
@@ -48,7 +48,7 @@ test('who has answered, or may have, is left alone', async () => {
   const { journeys, feedbackExist } = createJourneys();
   feedbackExist.mockResolvedValueOnce(ok(true));
   expect(await journeys.isEligibleToDisplay(repayment)).toBe(false);
-  feedbackExist.mockResolvedValueOnce(err(FeedbackFailure.unexpected()));
+  feedbackExist.mockResolvedValueOnce(err(Failure('unexpected')));
   expect(await journeys.isEligibleToDisplay(repayment)).toBe(false);
   expect(await journeys.isEligibleToDisplay('../users')).toBe(false);
 
@@ -66,9 +66,7 @@ test('two changes of a journey at once both count', async () => {
 });
 
 test('an opinion is sent once, and kept when that fails', async () => {
-  const sendFeedback = vi.fn<FeedbackRepository['sendFeedback']>(async () =>
-    err(FeedbackFailure.unexpected()),
-  );
+  const sendFeedback = vi.fn<FeedbackRepository['sendFeedback']>(async () => err(Failure('unexpected')));
   const feedbackExist = vi.fn(async () => ok(false));
   const setComplete = vi.fn(async () => {});
   const categories = ok([

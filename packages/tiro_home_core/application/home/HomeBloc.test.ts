@@ -1,8 +1,7 @@
 import { err, ok } from 'neverthrow';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { Messages } from 'sarvo_l10n';
-import { CurrentUser, type SignOnStatus } from 'sarvo_shared_core';
-import { ContentFailure, UserWidgetsFailure } from 'tiro_domain';
+import { CurrentUser, Failure, type SignOnStatus } from 'sarvo_shared_core';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ContentBanner } from '../../domain/ContentBanner.ts';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
@@ -73,7 +72,7 @@ test('whoever signs in gets a dashboard of their own, and no late reply for the 
 });
 
 test.each([
-  ['failed', async () => err(UserWidgetsFailure.unexpected())],
+  ['failed', async () => err(Failure('unexpected'))],
   ['empty', async () => widgets()],
 ])(
   'a list that is %s gives the built-in dashboard, and home asks again when it next opens',
@@ -91,7 +90,7 @@ test.each([
 test('a dashboard stays when it can not be had anew, and each refresh asks again', async () => {
   const { bloc, getUserWidgets, shown } = openHome();
   await settle();
-  getUserWidgets.mockResolvedValueOnce(err(UserWidgetsFailure.unexpected()));
+  getUserWidgets.mockResolvedValueOnce(err(Failure('unexpected')));
   bloc.add(HomeEvent.refresh());
   await settle();
   expect(shown()).toEqual(['anonymous']);
@@ -110,7 +109,7 @@ test('a refresh tells the other blocks, and keeps the banners until there are ne
   await settle();
   expect(bloc.state.contentBanners).toEqual([banner('a')]);
 
-  getContentBanners.mockResolvedValueOnce(err(ContentFailure.unexpected()));
+  getContentBanners.mockResolvedValueOnce(err(Failure('unexpected')));
   bloc.add(HomeEvent.refresh());
   await settle();
   expect(refreshed).toHaveBeenCalledOnce();
@@ -126,8 +125,8 @@ test('a refresh tells the other blocks, and keeps the banners until there are ne
 
 test('what could not be had is asked for again when the customer returns, and what is there is not', async () => {
   const { bloc, events, getUserWidgets, getContentBanners, shown } = openHome();
-  getUserWidgets.mockResolvedValueOnce(err(UserWidgetsFailure.unexpected()));
-  getContentBanners.mockResolvedValueOnce(err(ContentFailure.unexpected()));
+  getUserWidgets.mockResolvedValueOnce(err(Failure('unexpected')));
+  getContentBanners.mockResolvedValueOnce(err(Failure('unexpected')));
   bloc.add(HomeEvent.loadBanners());
   await settle();
   expect(bloc.state).toMatchObject({ widgets: defaultWidgets, contentBanners: [] });

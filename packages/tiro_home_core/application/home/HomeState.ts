@@ -1,7 +1,7 @@
 import { type CaseOf, record, union } from 'sarvo_bloc';
 import type { CurrentUser } from 'sarvo_shared_core';
-import type { UserWidget } from 'tiro_domain';
 import type { ContentBanner } from '../../domain/ContentBanner.ts';
+import type { UserWidget } from '../../domain/dashboard.ts';
 
 export interface HomeState {
   /** None until the device has told who is signed in. */

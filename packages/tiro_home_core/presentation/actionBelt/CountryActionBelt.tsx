@@ -4,12 +4,13 @@ import { useDependency, useSarvoCore } from 'sarvo_core';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
 import { ActionBelt, actionBeltLoadingItems, type IActionBeltItem, spacing } from 'sarvo_ui';
 import { BrokenBlock, CircularIconButton } from 'sarvo_ui_components';
-import { IDeeplinkService, type UserActionBeltWidget } from 'tiro_domain';
+import { IDeeplinkService } from 'tiro_domain';
 import { TiroVisibilityDetector } from 'tiro_tracking';
 import { ActionBeltBlocToken, isBeltMissing } from '../../application/actionBelt/ActionBeltBloc.ts';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
 import type { ActionBeltItemConfig, ActionBeltItemsBuilder } from '../../domain/ActionBeltItemConfig.ts';
+import type { UserActionBeltWidget } from '../../domain/dashboard.ts';
 import { useFlags } from '../useFlags.ts';
 import { useBeltTracking } from './useBeltTracking.ts';
 

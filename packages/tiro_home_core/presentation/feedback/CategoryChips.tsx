@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SarvoFilterChip, spacing } from 'sarvo_ui';
-import type { FeedbackCategory } from 'tiro_domain';
+import type { FeedbackCategory } from '../../domain/FeedbackCategory.ts';
 
 interface CategoryChipsProps {
   readonly categories: readonly FeedbackCategory[];

@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { merge } from 'rxjs';
 import { isEqual } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
-import type { UserWidget } from 'tiro_domain';
 import { DashboardWidgetsToken } from '../../domain/DashboardWidgets.ts';
+import type { UserWidget } from '../../domain/dashboard.ts';
 import { HomeEventsToken } from '../../domain/HomeEvents.ts';
 
 export interface DashboardBlock {

@@ -1,9 +1,8 @@
 import { err, ok, type Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt, byStatus } from 'sarvo_http';
-import { epochMilliseconds, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { attempt } from 'sarvo_http';
+import { epochMilliseconds, Failure, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { LoansApi } from 'selfcareapi/loans';
-import { ResponseFailure } from 'tiro_domain';
 import type { LoanDetail, LoanInstallmentDetail } from './LoanDetail.ts';
 import { toLoan } from './loanReplies.ts';
 
@@ -13,22 +12,17 @@ export function loanRepository(di: ServiceLocator) {
   const logger = di.get(Logger);
   return {
     /** A loan with all instalments, the last one first. */
-    async getLoanDetail(contractNumber: string): Promise<Result<LoanDetail, ResponseFailure>> {
+    async getLoanDetail(contractNumber: string): Promise<Result<LoanDetail, Failure<'unexpected'>>> {
       const isSplit = flags.isEnabledCached('us_53065_payment_split');
-      const unexpected = ResponseFailure.unexpected();
-      const detail = await attempt<LoanDetail | undefined, ResponseFailure>(
+      const unexpected = Failure('unexpected');
+      const detail = await attempt(
         async () => {
           const reply = await api.v2LoansContractNumberCardOverviewDetailGet({ contractNumber });
           return reply.status === 204 ? undefined : toLoan(reply.read(), isSplit);
         },
-        {
-          onHttpError: byStatus({ 403: ResponseFailure.notRegistered() }, unexpected),
-          unexpected,
-          logger,
-          message: 'Unexpected error in loan detail repository',
-        },
+        { unexpected, logger, message: 'Unexpected error in loan detail repository' },
       );
-      return detail.andThen((loan) => (loan ? ok(withNewestFirst(loan)) : err(ResponseFailure.noContent())));
+      return detail.andThen((loan) => (loan ? ok(withNewestFirst(loan)) : err(unexpected)));
     },
   };
 }

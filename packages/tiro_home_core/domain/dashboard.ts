@@ -20,11 +20,3 @@ export interface UserActionBeltWidget {
   /** Shown only while this flag is on. */
   readonly featureFlagName?: string | undefined;
 }
-
-export interface FeedbackCategory {
-  readonly id: string;
-  readonly title: string;
-}
-
-/** The main screen's tabs. */
-export type TabItem = 'home' | 'loans' | 'promo' | 'communityDeals' | 'account';
