@@ -4,19 +4,24 @@ import { Mascot } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 
 interface EndedHeadingProps {
-  /** Named above the heading, where nothing else on the page does. */
+  /** A loan's number, named above the heading where nothing else on the page does. */
   readonly contractNumber?: string;
+  /** That of a card or credit line. */
+  readonly accountNumber?: string;
   readonly isSold?: boolean;
 }
 
 /** Tells that a contract is paid, or that another lender has taken it over. */
-export function EndedHeading({ contractNumber, isSold = false }: EndedHeadingProps) {
+export function EndedHeading({ contractNumber, accountNumber, isSold = false }: EndedHeadingProps) {
   const l10n = useL10n(L10nTiroSelfService);
+  const number = contractNumber
+    ? `${l10n.contractNo} ${contractNumber}`
+    : accountNumber && `${l10n.accountNo} ${accountNumber}`;
   return (
     <>
-      {contractNumber && (
+      {number && (
         <>
-          <SectionTitle title={`${l10n.accountNo} ${contractNumber}`.toUpperCase()} textAlign="center" />
+          <SectionTitle title={number.toUpperCase()} textAlign="center" />
           <ListDivider />
         </>
       )}

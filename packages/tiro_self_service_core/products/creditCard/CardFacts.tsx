@@ -22,7 +22,7 @@ export function CardFacts({ accountNumber }: { readonly accountNumber: string })
 function factsOf(accountNumber: string, account: CreditCardOverviewDetailData | undefined) {
   const l10n = L10nTiroSelfService;
   return [
-    { label: l10n.contractNo, value: accountNumber },
+    { label: l10n.accountNo, value: accountNumber },
     { label: l10n.customerNameLabel, value: account && toFullName(account) },
     { label: l10n.contractSignedDate, value: formatDay(account?.startDate) },
     { label: l10n.approvedLimit, value: formatMoney(account?.totalLimit, account?.currency) },

@@ -14,7 +14,7 @@ export function BnplFacts({ accountNumber }: { readonly accountNumber: string })
     <AccountFacts
       load={() => bnplRepository(di).getAccount(accountNumber)}
       factsOf={(account) => [
-        { label: l10n.contractNo, value: accountNumber },
+        { label: l10n.accountNo, value: accountNumber },
         { label: l10n.customerNameLabel, value: account && toFullName(account) },
         { label: l10n.contractSignedDate, value: formatDay(account?.startDate) },
         { label: l10n.contractStatus, value: account && contractStatusText(account.contractStatus) },

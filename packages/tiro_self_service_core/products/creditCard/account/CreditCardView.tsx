@@ -57,7 +57,7 @@ export function CreditCardView({ accountNumber, content, on, children }: CreditC
         ))}
       />
       {isFinished ? (
-        <EndedHeading contractNumber={accountNumber} />
+        <EndedHeading accountNumber={accountNumber} />
       ) : (
         <>
           <CardHeader {...{ accountNumber, account }} />

@@ -53,7 +53,7 @@ export function LumarView({ accountNumber, content: { account, latest }, on }: L
         ))}
       />
       {account.contractStatus === 'finished' ? (
-        <EndedHeading contractNumber={accountNumber} />
+        <EndedHeading accountNumber={accountNumber} />
       ) : (
         <LumarHeader account={account} />
       )}

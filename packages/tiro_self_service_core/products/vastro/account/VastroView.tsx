@@ -38,7 +38,7 @@ export function VastroView({ accountNumber, content: { account, latest }, on }: 
         ))}
       />
       {account.contractStatus === 'finished' ? (
-        <EndedHeading contractNumber={accountNumber} />
+        <EndedHeading accountNumber={accountNumber} />
       ) : (
         <>
           <VastroHeader {...{ accountNumber, account }} />
