@@ -1,3 +1,3 @@
-export { askToLeaveIt } from './presentation/begun/once.ts';
+export { askToLeaveIt, type MayOpen } from './presentation/begun/once.ts';
 export { followReading, tellByScreen, tellEnds } from './presentation/begun/tellEnds.ts';
 export { useOrder } from './presentation/begun/useOrder.ts';

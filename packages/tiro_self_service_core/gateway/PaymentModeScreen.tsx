@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useEntry, useOnOpened, useSarvoCore, whenOnTop } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useOrder } from 'sarvo_shared/once';
 import { CurrencyFormatter, now } from 'sarvo_shared_core';
@@ -31,7 +31,8 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
     operation: `gateway payment ${contractNumber}`,
     name: (order: GatewayOrder) =>
       `${l10n.Payment}: ${CurrencyFormatter.formatCurrency(order.amount, { currency })}`,
-    send: (order) => payByGateway({ core, openPayU, isThere: () => whenOnTop(navigator, entry) }, order),
+    isElsewhere: true,
+    send: (order, _proof, mayOpen) => payByGateway({ core, openPayU, mayOpen }, order),
     onEnd({ is }) {
       // The gateway tells the lender, who takes a while to note it.
       if (is !== 'refused') di.get(ProductChangesToken).underWay.next('account');

@@ -24,7 +24,7 @@ async function pay(
     status = 200,
     amount = '1500',
     payload = JSON.stringify(claims),
-    isThere = true,
+    mayOpen = true,
   } = {},
 ) {
   const { client, backEnd } = testClient(() => ({ status, body: reply as never }));
@@ -49,7 +49,7 @@ async function pay(
     mode: 'upi',
   } as const;
   const end = await payByGateway(
-    { core: { di } as SarvoCore, openPayU, isThere: async () => isThere },
+    { core: { di } as SarvoCore, openPayU, mayOpen: async () => mayOpen },
     order,
   );
   return { end, openPayU, lockAgain, sent: backEnd.mock.lastCall?.[0].body };
@@ -101,7 +101,7 @@ test.each([
   ['without hashes', { reply: { ...opening, hashDetails: undefined } }],
   ['with a key that is none', { reply: { ...opening, payUDetails: [{ txnId: 'T1', key: '*' }] } }],
   ['that is a failure', { status: 500 }],
-  ['that comes after the customer has gone elsewhere', { isThere: false }],
+  ['that comes after the customer has gone elsewhere', { mayOpen: false }],
 ])('a reply %s opens no gateway', async (_, options) => {
   const { end, openPayU, lockAgain } = await pay('Success', options);
   expect(end._unsafeUnwrapErr().case).toBe('notOpened');

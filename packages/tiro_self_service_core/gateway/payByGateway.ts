@@ -3,6 +3,7 @@ import { err, ok, type Result } from 'neverthrow';
 import type { SarvoCore } from 'sarvo_core';
 import { attempt, type Unanswered } from 'sarvo_http';
 import { IAppLock } from 'sarvo_shared';
+import type { MayOpen } from 'sarvo_shared/once';
 import { Failure, fromBase64, Logger } from 'sarvo_shared_core';
 import { type PaymentResponse, PaymentsApi } from 'selfcareapi/payments';
 import type { GatewayOrder } from './GatewayOrder.ts';
@@ -15,13 +16,12 @@ type GatewayFailure = Failure<'notOpened'> | Failure<'declined', string>;
 interface PaymentPlace {
   readonly core: SarvoCore;
   readonly openPayU: OpenPayU;
-  /** Whether the customer is still where they confirmed the payment, or has come back there. */
-  readonly isThere: () => Promise<boolean>;
+  readonly mayOpen: MayOpen;
 }
 
 /** Pays through the gateway, whose word is the only one about it. Both ends tell the payment's number. */
 export async function payByGateway(
-  { core, openPayU, isThere }: PaymentPlace,
+  { core, openPayU, mayOpen }: PaymentPlace,
   order: GatewayOrder,
 ): Promise<Result<string, GatewayFailure | Unanswered>> {
   const { di } = core;
@@ -44,7 +44,7 @@ export async function payByGateway(
   if (opening.isErr()) return err(opening.error);
 
   // It would cover what a link or a message has opened meanwhile.
-  if (!(await isThere())) return err(failures.unexpected);
+  if (!(await mayOpen())) return err(failures.unexpected);
 
   const { transactionId } = opening.value;
   const lockAgain = di.get(IAppLock).holdOpen();

@@ -55,6 +55,10 @@ export const longestWait = 7 * longestLook;
 /** Whether the back-end may still say something else. */
 export const isOpen = ({ end }: Pick<Begun, 'end'>): boolean => end === undefined || end === 'pending';
 
+/** The customer was not led yet to the firm's page where they would do it. */
+export const isUnopened = ({ end, details }: Begun): boolean =>
+  end === undefined && details.isOpened === false;
+
 const asEnd: StorageReader<BegunEnd> = (stored) => {
   const end = asText(stored);
   return end === 'done' || end === 'pending' ? end : 'notDone';

@@ -31,10 +31,11 @@ interface Lender {
   readonly list?: () => Promise<readonly Done[]>;
   readonly hasParts?: boolean;
   readonly mayRepeat?: boolean;
+  readonly isElsewhere?: boolean;
 }
 
 /** A lender, and a customer who wants the same thing of him in several tabs or after restarts. */
-function openAccount({ knows, list, hasParts, mayRepeat = false }: Lender = {}) {
+function openAccount({ knows, list, hasParts, mayRepeat = false, isElsewhere = false }: Lender = {}) {
   const disk = new TestDisk();
   const replies: (Reply | Promise<Reply>)[] = [];
   const account = {
@@ -55,10 +56,16 @@ function openAccount({ knows, list, hasParts, mayRepeat = false }: Lender = {}) 
         {
           operation,
           mayRepeat,
+          isElsewhere,
           name: (what: string) => `Withdrawal of ${what}`,
-          async send(): Promise<Result<string, Failure<'tooMuch' | 'notOpened'> | Unanswered>> {
+          async send(
+            _what,
+            _proof,
+            mayOpen,
+          ): Promise<Result<string, Failure<'tooMuch' | 'notOpened'> | Unanswered>> {
             account.requests++;
             const reply = (await replies.shift()) ?? 'taken';
+            if (isElsewhere && !(await mayOpen())) return err(Failure('notOpened'));
             if (reply === 'taken') return ok('receipt');
             if (reply === 'undecided') return ok('reference');
             if (reply === 'notOpened') return err(Failure('notOpened'));
@@ -279,6 +286,36 @@ test('who was led away before anything had begun is told of no refusal', async (
   expect(await send.di.get(BegunStoreToken).find(() => true)).toBeUndefined();
 });
 
+test('until another firm’s page has opened, an order leaves no trace, and a second tab takes over', async () => {
+  const account = openAccount({ isElsewhere: true });
+  const answer = Promise.withResolvers<Reply>();
+  account.replies.push(answer.promise, 'lost');
+  const { di } = account.openTab();
+  const store = di.get(BegunStoreToken);
+  const first = account.openTab()();
+  const begun = await vi.waitUntil(() => store.find(() => true));
+  expect(begun).toMatchObject({ details: { isOpened: false } });
+  await store.forget(begun);
+  answer.resolve('taken');
+  expect(await first).toEqual({ is: 'refused', failure: Failure('notOpened') });
+
+  // The app is closed now, and then opens anew.
+  const { operation, name, details } = begun;
+  const closed = { operation, name, details, shownAt: 0, mayGoOn: async () => true };
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  await store.begin(closed);
+  vi.useRealTimers();
+  await tellEnds({ di, navigator });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(await store.find(() => true)).toBeUndefined();
+  await store.begin(closed);
+  const second = account.openTab()();
+  await screen.findByText(unknown);
+  await gotIt();
+  expect(await second).toEqual({ is: 'unknown' });
+  expect(account.requests).toBe(2);
+});
+
 test('a result that a link takes away before anybody could read it is told again, and not done twice unasked', async () => {
   const account = openAccount();
   const order = account.openTab()();
@@ -323,6 +360,21 @@ test('what does no harm twice is set in turn, and whoever was led away from the 
   await screen.findByText('Your request was declined', undefined, { timeout: 20_000 });
   screen.getByText(/^Withdrawal of block card A/);
   await gotIt();
+});
+
+test('a change hides the end of an earlier one only where no other tab waits for it', async () => {
+  const account = openAccount({ mayRepeat: true });
+  const store = account.openTab().di.get(BegunStoreToken);
+  const begins = { operation: 'withdrawal 1', name: 'Block card A', shownAt: 0, mayRepeat: true };
+  const earlier = await store.begin({ ...begins, mayGoOn: async () => true });
+  const others = vi.spyOn(tabTasks, 'ofOthers');
+  for (const tabs of [[earlier?.mark ?? ''], []]) {
+    others.mockResolvedValue(tabs);
+    expect(await account.openTab()()).toEqual(done);
+    const isKept = (await store.find(({ mark }) => mark === earlier?.mark)) !== undefined;
+    expect(isKept).toBe(tabs.length > 0);
+  }
+  others.mockRestore();
 });
 
 test('a result that stood there for some seconds was read, and so was one that the customer went on from', async () => {

@@ -1,11 +1,17 @@
 import type { Decimal } from 'decimal.js';
+import { tabTasks } from 'kub_platform';
 import type { StoredMap } from 'kub_storage';
 import type { Result } from 'neverthrow';
 import { type NavigatorEntry, type SarvoCore, type SarvoNavigator, whenOnTop } from 'sarvo_core';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
 import { showNotice, showQuestion } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
-import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import {
+  type Begun,
+  type BegunEnd,
+  BegunStoreToken,
+  isUnopened,
+} from '../../infrastructure/begun/BegunStore.ts';
 import { type Done, isListed } from '../../infrastructure/begun/isListed.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 import { endOf, followReading, tellByScreen } from './tellEnds.ts';
@@ -20,6 +26,9 @@ export type OrderEnd<T, F> =
   /** There is nothing to show: the customer turned back or has read why, or the screen is gone. */
   | { readonly is: 'left' };
 
+/** Whether the customer is still where they ordered it, or has come back there, and no other tab orders the same. */
+export type MayOpen = () => Promise<boolean>;
+
 /** `V` is what is ordered, `P` what proves that the customer orders it. */
 export interface Operation<V, P, T, F> {
   /** What it is, and of which contract or account: "withdrawal 4500123". */
@@ -29,7 +38,9 @@ export interface Operation<V, P, T, F> {
   /** Asks for a one-time code, for instance. Gives nothing where the customer turned back. */
   readonly prove?: (value: V) => Promise<P | undefined>;
   /** Its repository calls the back-end by `attemptOnce`. The failure `notOpened`: nothing was begun elsewhere. */
-  readonly send: (value: V, proof: P) => Promise<Result<T, F | Unanswered>>;
+  readonly send: (value: V, proof: P, mayOpen: MayOpen) => Promise<Result<T, F | Unanswered>>;
+  /** For what the customer does on another firm's page. Until `send` has asked `mayOpen`, nothing comes of it. */
+  readonly isElsewhere?: boolean;
   /**
    * What the back-end says became of it, and nothing while it may still be on its way there. Left out where
    * the back-end can't be asked. Where it isn't known, the customer decides.
@@ -86,6 +97,7 @@ export function once<V, P, T, F extends object>(
     name,
     prove,
     send,
+    isElsewhere,
     ask,
     isPending,
     details,
@@ -120,8 +132,9 @@ export function once<V, P, T, F extends object>(
     const known = await store.find(({ mark }) => mark === earlier.mark);
     if (!known) return true;
     if (mayRepeat) {
-      // How it ended is told all the same. Where nobody knows that, the new answer says it.
-      if (isKnown || known.end === undefined) await store.forget(known);
+      // How it ended is told all the same. Where nobody will know that, the new answer says it.
+      const isAwaited = (await tabTasks.ofOthers())?.includes(known.mark);
+      if (isKnown || (known.end === undefined && !isAwaited)) await store.forget(known);
       return true;
     }
     const leave = tellByScreen(core, known);
@@ -131,7 +144,7 @@ export function once<V, P, T, F extends object>(
   };
 
   const askAgain = async (earlier: Begun): Promise<boolean> => {
-    const end = await findEnd(earlier);
+    const end = isUnopened(earlier) ? 'notDone' : await findEnd(earlier);
     // Whoever read that nobody knows has waited for this answer.
     if (end === 'notDone' && earlier.end === undefined) {
       await store.forget(earlier);
@@ -155,7 +168,11 @@ export function once<V, P, T, F extends object>(
       name: name(value),
       parts: parts?.(value),
       mayRepeat,
-      details: { ...details?.(value), ...(amount && { amount: String(amount(value)) }) },
+      details: {
+        ...(isElsewhere && { isOpened: false }),
+        ...details?.(value),
+        ...(amount && { amount: String(amount(value)) }),
+      },
       shownAt,
       mayGoOn,
     });
@@ -169,7 +186,9 @@ export function once<V, P, T, F extends object>(
   };
 
   const order = async (begun: Begun, value: V, proof: P): Promise<OrderEnd<T, F> | 'failed'> => {
-    const reply = await send(value, proof);
+    const mayOpen = async () =>
+      (await whenOnTop(navigator, entry)) && (await store.learn(begun, { isOpened: true })) !== undefined;
+    const reply = await send(value, proof, mayOpen);
     if (reply.isOk()) {
       await store.end(begun, isPending?.(reply.value) ? 'pending' : 'done');
       return { is: 'done', reply: reply.value };

@@ -6,7 +6,13 @@ import type { SarvoCore, SarvoNavigator } from 'sarvo_core';
 import { instantAt, longDate } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { IAppLock } from '../../domain/IAppLock.ts';
-import { type Begun, BegunStoreToken, isOpen, longestWait } from '../../infrastructure/begun/BegunStore.ts';
+import {
+  type Begun,
+  BegunStoreToken,
+  isOpen,
+  isUnopened,
+  longestWait,
+} from '../../infrastructure/begun/BegunStore.ts';
 import { type EndFinders, EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 import { whenRead } from './whenRead.ts';
@@ -65,6 +71,10 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
       return store.find((it) => !asked.has(it.mark) && whenToTell(it, others) === when);
     };
     for (let known = await find(); known; known = await find()) {
+      if (isUnopened(known)) {
+        await store.forget(known);
+        continue;
+      }
       const findEnd = isOpen(known) ? finders?.of(known) : undefined;
       if (findEnd) {
         asked.add(known.mark);

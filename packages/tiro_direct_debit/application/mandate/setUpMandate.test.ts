@@ -24,7 +24,7 @@ async function setUp(says: boolean | undefined | Error | 'I am gone', ...heard: 
           );
         },
       },
-      isThere: async () => says !== 'I am gone',
+      mayOpen: async () => says !== 'I am gone',
       async visitBank() {
         if (says instanceof Error) throw says;
         return says === 'I am gone' ? undefined : says;

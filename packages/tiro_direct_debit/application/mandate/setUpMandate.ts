@@ -1,5 +1,6 @@
 import { err, ok, type Result } from 'neverthrow';
 import type { Unanswered } from 'sarvo_http';
+import type { MayOpen } from 'sarvo_shared/once';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type { AuthMode } from '../../domain/mandate/authModes.ts';
 import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
@@ -33,8 +34,7 @@ type MandateFailure = Failure<'refused' | 'isSetUp' | 'notOpened' | 'unexpected'
 interface Services {
   readonly repository: Pick<MandateRepository, 'begin' | 'getLatest'>;
   readonly visitBank: VisitBank;
-  /** Whether the customer is still where they agreed, or has come back there. */
-  readonly isThere: () => Promise<boolean>;
+  readonly mayOpen: MayOpen;
   readonly pause: () => Promise<unknown>;
   readonly logger: Pick<Logger, 'wtf'>;
 }
@@ -44,7 +44,7 @@ const mostQuestions = 4;
 
 /** The customer agrees at the bank's. Only what the lender has heard from there counts. Gives who led them there. */
 export async function setUpMandate(
-  { repository, visitBank, isThere, pause, logger }: Services,
+  { repository, visitBank, mayOpen, pause, logger }: Services,
   contractNumber: string,
   { account, authMode }: MandateOrder,
 ): Promise<Result<string | undefined, MandateFailure | Unanswered>> {
@@ -52,7 +52,7 @@ export async function setUpMandate(
   if (begun.isErr()) return err(begun.error);
   const { eMandateId, vendor } = begun.value;
   // It would cover what was opened meanwhile.
-  if (!(await isThere())) return err(Failure('notOpened'));
+  if (!(await mayOpen())) return err(Failure('notOpened'));
   const saysYes = await visitBank({ eMandateId, authMode }).catch((error: unknown) => {
     logger.wtf('The customer could not be led to the bank', error);
     return false;

@@ -1,7 +1,7 @@
 import { KubStorageProvider, StorageInstance } from 'kub_storage';
 import { useState } from 'react';
 import { wait } from 'sarvo_bloc';
-import { useEntry, useOnOpened, useSarvoCore, whenOnTop } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
 import { useOrder } from 'sarvo_shared/once';
 import { Logger } from 'sarvo_shared_core';
@@ -18,7 +18,7 @@ import { visitBank } from './visitBank';
 export function useMandateSetUp(mandate: Mandate) {
   const { contractNumber } = mandate;
   const core = useSarvoCore();
-  const { entry, lease } = useEntry();
+  const { lease } = useEntry();
   const { di } = core;
   const logger = di.get(Logger);
   const [tries] = useState(() => {
@@ -28,7 +28,6 @@ export function useMandateSetUp(mandate: Mandate) {
   const [failures, setFailures] = useState(0);
   const services = {
     repository: mandateRepository(di),
-    isThere: () => whenOnTop(core.navigator, entry),
     visitBank(visit: BankVisit) {
       const lockAgain = lease(di.get(IAppLock).holdOpen());
       return visitBank(core, visit).finally(lockAgain);
@@ -39,8 +38,9 @@ export function useMandateSetUp(mandate: Mandate) {
   const { submit, isSending } = useOrder({
     operation: mandateOperation(contractNumber),
     name: (_order: MandateOrder) => `${L10nTiroDirectDebit.directDebitMandateForm}: ${contractNumber}`,
-    async send(order) {
-      const end = await setUpMandate(services, contractNumber, order);
+    isElsewhere: true,
+    async send(order, _proof, mayOpen) {
+      const end = await setUpMandate({ ...services, mayOpen }, contractNumber, order);
       if (end.isOk()) void recordMandate(di, 'directDebitSuccess', mandate, { authMode: order.authMode });
       return end;
     },

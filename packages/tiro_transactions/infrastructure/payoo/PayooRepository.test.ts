@@ -122,12 +122,6 @@ test('nobody knows what became of a payment that broke off, or whose answer neve
 
   // In a browser, the customer may still be paying.
   const open = await setUp({ longestAbsence: 60_000 });
-  await open.begun.learn(open.payment, { isOpened: true });
   expect(await open.findEnd()).toBeUndefined();
   expect(await open.find('bill')).toBeDefined();
-
-  // The app was closed before they agreed to be led there.
-  const closed = await setUp();
-  expect(await closed.findEnd()).toBeUndefined();
-  expect(await closed.find('bill')).toBeUndefined();
 });

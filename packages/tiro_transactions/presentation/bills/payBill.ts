@@ -18,6 +18,7 @@ export async function payBill(core: SarvoCore, serviceId: string): Promise<void>
   const payment = await store.begin({
     operation: `bill ${serviceId}`,
     name: nameOf(serviceId),
+    details: { isOpened: false },
     shownAt: Date.now(),
     mayGoOn: (earlier) => mayPayAgain(core, earlier),
   });
