@@ -23,7 +23,8 @@ async function chooseBank(page: Page, name: string): Promise<void> {
 const field = (page: Page, name: string) => part(page, `__textInput_${name}__`).getByRole('textbox');
 
 async function enterHolder(page: Page): Promise<void> {
-  await field(page, 'accountHolderName').fill('Asha Rao');
+  await field(page, 'accountHolderName').fill('Asha Đỗ');
+  expect(await field(page, 'accountHolderName').inputValue()).toBe('Asha Do');
   await field(page, 'accountNumber').fill('50100220061');
   await field(page, 'reAccountNumber').fill('50100220061');
 }

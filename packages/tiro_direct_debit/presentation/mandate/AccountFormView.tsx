@@ -27,8 +27,14 @@ interface AccountFormViewProps extends Pick<AccountFormArguments, 'needs'> {
   readonly onDone: (() => void) | undefined;
 }
 
-/** Letters lose their accents, and are not lost with them. */
-const lettersOnly = rewriting((text) => text.normalize('NFD').replace(/[^a-zA-Z '.]/g, ''));
+/** Letters lose their accents, and are not lost with them. The stroke of a "đ" doesn't come apart by itself. */
+const lettersOnly = rewriting((text) =>
+  text
+    .replaceAll('đ', 'd')
+    .replaceAll('Đ', 'D')
+    .normalize('NFD')
+    .replace(/[^a-zA-Z '.]/g, ''),
+);
 
 const reasons = {
   servedBank: 'addUpdateBankDetailErrorBannerMsg',
