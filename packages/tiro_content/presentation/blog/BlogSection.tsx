@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { SarvoShimmer, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
+import { HeadingButton, SarvoShimmer, spacing, useColorTheme } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import type { BlogSectionProps } from 'tiro_home_core';
 import { TiroVisibilityDetector, useTracking } from 'tiro_tracking';
@@ -34,7 +34,7 @@ function BlogSection({ bloc, title, numberOfBlogPosts }: OwnProps) {
       <View style={styles.section} testID="__homeScreenBlogSection__">
         <View style={styles.heading}>
           <View style={styles.title}>{title}</View>
-          <TertiaryButton text={viewAll} onPressed={openAll} testID="__blogSectionViewAllButton__" />
+          <HeadingButton text={viewAll} onPressed={openAll} testID="__blogSectionViewAllButton__" />
         </View>
         {isLoading
           ? Array.from({ length: numberOfBlogPosts }, (_, index) => (
@@ -60,8 +60,7 @@ export const blogSectionOf =
 
 const styles = StyleSheet.create({
   section: { gap: spacing.s, paddingHorizontal: spacing.m },
-  // The button brings its own room at the right.
-  heading: { flexDirection: 'row', alignItems: 'center', marginRight: -spacing.m },
+  heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
   placeholder: { height: cardHeight, borderRadius: 8 },
 });

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import { SarvoPadding, SarvoText, spacing } from 'sarvo_ui';
+import { HeadingTitle, SarvoPadding, SarvoText, spacing } from 'sarvo_ui';
 import type { BlogSectionProps } from '../../domain/IBlogSection.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 
@@ -18,7 +18,9 @@ export function BlogSectionWithTitle({ BlogSection }: BlogSectionWithTitleProps)
   );
   return (
     <SarvoPadding value={spacing.m} bottom>
-      <BlogSection title={title} numberOfBlogPosts={3} />
+      <HeadingTitle value={tipsAndStories}>
+        <BlogSection title={title} numberOfBlogPosts={3} />
+      </HeadingTitle>
     </SarvoPadding>
   );
 }
