@@ -7,7 +7,7 @@ const least = 56 + (Platform.OS === 'ios' ? 48 : 24);
 const barHeight = 60;
 
 /** How much of the page's lower end lies under the main navigation bar, which stands above the phone's own buttons. */
-function useBarRoom(): number {
+export function useBarRoom(): number {
   const { bottom } = useInsets();
   return useContext(TabContext) === undefined ? 0 : Math.max(least, barHeight + bottom);
 }

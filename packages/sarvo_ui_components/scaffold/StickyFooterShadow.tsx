@@ -67,8 +67,8 @@ export function StickyFooterShadow({ footer, content, list, refresh, testID }: S
       <Footer onStartShouldSetResponder={leaveField}>
         <Shadow isShown={showShadow} />
         {footer}
-        <BottomSpace />
       </Footer>
+      <BottomSpace />
     </DismissKeyboardOnScroll>
   );
 }

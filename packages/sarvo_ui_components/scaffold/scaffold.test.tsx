@@ -91,12 +91,28 @@ test('messages stand above the buttons of the page in front, and only of that', 
   const navigator = await openScreen(<StickyFooterShadow content={null} footer={<Text>Pay</Text>} />, {
     isSecond: true,
   });
-  // Nothing has a size here.
-  const measured = screen.getByText('Pay').parentElement as HTMLElement & {
-    __reactLayoutHandler: (event: object) => void;
-  };
-  act(() => measured.__reactLayoutHandler({ nativeEvent: { layout: { height: 64 } } }));
+  measure(screen.getByText('Pay').parentElement, 64);
   expect(footers.state).toEqual([64]);
   await act(async () => navigator.pop());
   expect(footers.state).toEqual([]);
 });
+
+test('in a tab without buttons of its own, messages stand right above the navigation bar', async () => {
+  await openScreen(
+    <TabContext value={true}>
+      <StickyFooterShadow content={null} />
+    </TabContext>,
+  );
+  const footer = screen.getByTestId('__stickyFooterShadow__').parentElement;
+  const heights = [...(footer?.children ?? [])].map((it) =>
+    Number.parseFloat((it as HTMLElement).style.height),
+  );
+  measure(footer, Math.max(0, ...heights.filter(Boolean)));
+  expect(footers.state).toEqual([]);
+});
+
+/** Nothing has a size here. */
+function measure(element: HTMLElement | null, height: number): void {
+  const measured = element as HTMLElement & { __reactLayoutHandler: (event: object) => void };
+  act(() => measured.__reactLayoutHandler({ nativeEvent: { layout: { height } } }));
+}
