@@ -91,6 +91,7 @@ interface Messages {
   readonly pairLaterDialogTertiary: string;
   readonly pairLaterDialogTitle: string;
   readonly password: string;
+  readonly passwordMayBeNew: string;
   readonly passwordValidationErrorDigitsLowerUperCaseLetters: string;
   readonly passwordValidationErrorLength: string;
   readonly passwordValidationErrorSpecialCharachters: string;

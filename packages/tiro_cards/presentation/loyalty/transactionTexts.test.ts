@@ -12,7 +12,7 @@ beforeAll(async () => {
 test.each([
   [
     { transactionType: 'EARNING', transactionAmount: 640, eventType: 'pos_cnp', eventAmount: 640000 },
-    '640 POS Card not present 640.000\u00a0₫',
+    '640 Online payment 640.000\u00a0₫',
   ],
   [{ transactionType: 'earning', transactionAmount: 5, eventType: 'GIFT' }, '5 Transaction 5\u00a0₫'],
   [
