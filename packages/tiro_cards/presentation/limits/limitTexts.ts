@@ -52,7 +52,7 @@ export const isAmount = (type: LimitType) => !type.endsWith('_USAGE');
 export const todayLabel = (type: LimitType): CardText =>
   isAmount(type) ? 'tiroCardsLimitAmountCurrentAmountLimit' : 'tiroCardsLimitUsageCurrentUsageLimit';
 
-/** "5.000.000 ₫/ day", or "5 times/ day". */
+/** "5.000.000 ₫/ day", or "5 per day". */
 export const perDay = (type: LimitType, value: number): string =>
   isAmount(type)
     ? texts.tiroCardsLimitPerDay(CurrencyFormatter.formatCurrency(value))
