@@ -26,7 +26,7 @@ export function PosSelectionView(props: ElementProps<PosSelection>) {
     type ? l10n[documentTexts[type].shortTitle] : [],
   );
   const endBookingDate = lastDay(element);
-  const goOn = useMadeVisit(applicationCode, ({ shopCode, shopInfo, dateTime = endBookingDate }) => {
+  const goOn = useMadeVisit(element, ({ shopCode, shopInfo, dateTime = endBookingDate }) => {
     tracking.track('loanOriginationPosSelectionClick');
     dispatch(
       FormElementEvent.changeMultipleValues([

@@ -15,18 +15,28 @@ interface MadeVisit {
 /** With which an application has gone on since the app was opened: the lender may ask for another. */
 const taken = new Set<string>();
 
+interface Application {
+  readonly applicationCode: string;
+  /** The shop that the lender knows of. Where he asks again, the customer wants another. */
+  readonly selectedPos: string;
+}
+
 /**
  * An application goes on with the visit that was made for it: as soon as its screen is in front, since a link may have
  * led away before the shop had answered, or when the returned function is called.
  */
-export function useMadeVisit(applicationCode: string, goOn: (visit: MadeVisit) => void) {
+export function useMadeVisit(
+  { applicationCode, selectedPos }: Application,
+  goOn: (visit: MadeVisit) => void,
+) {
   const store = useDependency(BegunStoreToken);
   const isOnTop = useIsOnTop();
-  const take = async (isThere = () => true) => {
+  const take = async (isThere?: () => boolean) => {
     const operation = appointmentOperation(applicationCode);
     const made = await store.find((it) => it.operation === operation && it.end === 'done');
-    if (!made || taken.has(made.mark) || !isThere()) return;
+    if (!made || taken.has(made.mark)) return;
     const { shopCode, shopInfo, time } = made.details;
+    if (isThere && (!isThere() || shopCode === selectedPos)) return;
     const dateTime = time === undefined ? undefined : parseDateTime(asText(time));
     if (dateTime && epochMilliseconds(dateTime) < Date.now()) return;
     taken.add(made.mark);
