@@ -1,3 +1,4 @@
+import { repayStep } from '../../gateway/hasGateway.ts';
 import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 import { factsOf, freeShare } from '../accountFacts.ts';
 import { alert } from '../CardLook.ts';
@@ -48,9 +49,9 @@ export const describeIndianAccount =
     function footerOf(): FinancialCardLook['footer'] {
       if (isSettled && product === 'emi') {
         if (isEligible === undefined) return 'contactUs';
-        return isEligible ? 'repay' : 'due';
+        return isEligible ? repayStep : 'due';
       }
-      if (isOverdue) return 'repay';
+      if (isOverdue) return repayStep;
       return isStopped ? 'contactUs' : 'due';
     }
   };

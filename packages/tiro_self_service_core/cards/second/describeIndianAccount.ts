@@ -1,3 +1,4 @@
+import { repayStep } from '../../gateway/hasGateway.ts';
 import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
 import { factsOf, freeShare } from '../accountFacts.ts';
 import { alert, finished, overdueAlert, type SelfServiceText } from '../CardLook.ts';
@@ -11,16 +12,16 @@ export const describeIndianAccount =
     if (status === 'finished') return finished;
     const isEnding = status === 'active' && isTerminated;
     if (isOpen && !isBlocked && isOverdue) {
-      return { alert: overdueAlert(contract.dueAmount), button: 'repay' };
+      return { alert: overdueAlert(contract.dueAmount), button: repayStep };
     }
     if (isEnding) {
       return isOverdue
-        ? { alert: alert('error', 'accountInTerminationPay'), button: 'repay' }
+        ? { alert: alert('error', 'accountInTerminationPay'), button: repayStep }
         : { alert: alert('error', 'accountInTermination'), button: 'contactUs' };
     }
     if (isOpen && isBlocked) {
       return isOverdue
-        ? { alert: alert('error', 'accountHasBeenBlockedPay'), button: 'repay' }
+        ? { alert: alert('error', 'accountHasBeenBlockedPay'), button: repayStep }
         : { alert: alert('error', 'accountHasBeenBlocked'), button: 'contactUs' };
     }
     if (accountStatus !== 'active') return {};

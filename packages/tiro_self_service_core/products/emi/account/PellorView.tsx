@@ -4,6 +4,7 @@ import { Alert, ExtendedInfoListItem, ListDivider, Section, SectionDivider, Sect
 import { shareOf } from '../../../cards/accountFacts.ts';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
 import { beltItem } from '../../../page/beltItem.ts';
@@ -70,6 +71,7 @@ interface RepayCardProps {
 
 /** Stands below the page, until the card is closed. */
 export const RepayCard = ({ content, onRepay }: RepayCardProps) =>
+  hasGateway &&
   content.account.contractStatus !== 'finished' && (
     <RepayButton onPressed={mayRepay(content) ? onRepay : undefined} testID="__pellorDetailScreenPayNow__" />
   );

@@ -3,6 +3,7 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { asImage, ListDivider, MenuItemRow, SectionDivider } from 'sarvo_ui';
 import type { EmiDetailRouteArguments } from '../../../domain/screens.ts';
+import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { beltItem } from '../../../page/beltItem.ts';
 import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
@@ -93,7 +94,9 @@ function PlanPage({ shown, screenName, children, always }: PlanPageProps) {
   const { accountNumber, installmentPlanId, title } = shown;
   const { di } = useSarvoCore();
   const { onRepay } = usePlanActions(shown);
-  const footer = <RepayButton onPressed={onRepay} testID="__pellorInstalmentDetailScreenRepayNow__" />;
+  const footer = hasGateway && (
+    <RepayButton onPressed={onRepay} testID="__pellorInstalmentDetailScreenRepayNow__" />
+  );
   return (
     <ProductPage
       title={(plan) => plan?.productName ?? title}

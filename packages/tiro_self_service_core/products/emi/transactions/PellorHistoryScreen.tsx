@@ -5,6 +5,7 @@ import { LinkButton, ListItemRow, ListItemRowExpandable } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
 import type { ContractsRouteArgs } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatExactMoney, formatMoney } from '../../../page/formatFact.ts';
 import { OpenedFacts } from '../../../page/OpenedFacts.tsx';
@@ -40,7 +41,7 @@ export function PellorHistoryScreen({ accountNumber }: ContractsRouteArgs) {
         />
       }
       bottomNavigationBar={
-        <RepayButton onPressed={onRepay} testID="__PellorTransactionHistoryScreenPayNow__" />
+        hasGateway && <RepayButton onPressed={onRepay} testID="__PellorTransactionHistoryScreenPayNow__" />
       }
     />
   );

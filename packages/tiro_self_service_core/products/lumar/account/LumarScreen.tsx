@@ -4,6 +4,7 @@ import { showNotice } from 'sarvo_ui';
 import { type ContractDetailRouteArgs, type ContractsRouteArgs, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductScreen } from '../../../page/ProductScreen.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
@@ -75,6 +76,7 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
       testID="__lumarOverviewScreen__"
       appBarTestID="__lumarOverviewlScreenAppBar__"
       footer={({ account }) =>
+        hasGateway &&
         account.contractStatus !== 'finished' && (
           <RepayButton
             onPressed={account.contractStatus === 'signed' ? undefined : actionsOf(account).onRepay}

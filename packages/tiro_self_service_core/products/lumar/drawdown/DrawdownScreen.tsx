@@ -8,6 +8,7 @@ import { InfoBody } from 'sarvo_ui_components';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_tracking';
 import type { LumarRouteArguments } from '../../../domain/screens.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
 import { useBackClicks } from '../../../tracking/useBackClicks.ts';
@@ -68,7 +69,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
       footer={(first) =>
         hasNoLimit(first) ? (
           <VerticalButtonsLayout
-            primaryButton={<PrimaryButton text={l10n.repayNow} onPressed={repay} />}
+            primaryButton={hasGateway ? <PrimaryButton text={l10n.repayNow} onPressed={repay} /> : undefined}
             secondaryButton={
               <SecondaryButton text={l10n.goToHomepage} onPressed={() => void navigator.toMainScreen()} />
             }

@@ -4,6 +4,7 @@ import { SarvoText, spacing } from 'sarvo_ui';
 import { InfoScreen } from 'sarvo_ui_components';
 import type { LumarRouteArguments } from '../../../domain/screens.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { useDrawdownTracking } from './useDrawdownTracking.ts';
 
@@ -52,7 +53,7 @@ export function InsufficientFunds({ contractInfo, onOtherAmount }: InsufficientF
         click('select_other_amount');
         onOtherAmount();
       }}
-      secondaryButtonText={l10n.repayOustandingAmount}
+      secondaryButtonText={hasGateway ? l10n.repayOustandingAmount : undefined}
       onSecondaryButtonPressed={() => {
         click('repay_outstanding_amount');
         void navigator.pushTyped(SelfServiceScreens.LumarRepayScreen, { arguments: { contractInfo } });
