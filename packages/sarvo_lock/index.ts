@@ -1,1 +1,2 @@
+export { findDeletion } from './application/noteDeletion.ts';
 export { SarvoLock } from './SarvoLock.ts';

@@ -1,7 +1,9 @@
 import { filter, take } from 'rxjs';
 import { AuthBlocToken } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
-import { BegunStoreToken } from 'sarvo_shared';
+import { type Begun, BegunStoreToken } from 'sarvo_shared';
+
+const operation = 'account deletion';
 
 /**
  * Notes that an account is about to be deleted, until the app can say how that ended. Whoever closes it before, and
@@ -10,7 +12,7 @@ import { BegunStoreToken } from 'sarvo_shared';
 export async function noteDeletion(di: ServiceLocator, name: string): Promise<void> {
   const store = di.get(BegunStoreToken);
   const deletion = await store.begin({
-    operation: 'account deletion',
+    operation,
     name,
     mayRepeat: true,
     shownAt: Date.now(),
@@ -26,3 +28,14 @@ export async function noteDeletion(di: ServiceLocator, name: string): Promise<vo
     )
     .subscribe(() => deletion && void store.forget(deletion));
 }
+
+/** In milliseconds. A session that is refused later has only run out. */
+const longestDeletion = 24 * 60 * 60_000;
+
+/** The deletion of this customer's account that the app can't say the end of yet. */
+export const findDeletion = (di: ServiceLocator): Promise<Begun | undefined> =>
+  di
+    .get(BegunStoreToken)
+    .find(
+      (it) => it.operation === operation && it.readAt === undefined && Date.now() - it.at < longestDeletion,
+    );

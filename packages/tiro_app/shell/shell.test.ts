@@ -1,7 +1,7 @@
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { AuthBlocToken, AuthFailure, type AuthState, IIdentityRepository } from 'sarvo_auth';
-import { IAppLock, IPushMessages, type LockStatus, type PushMessage } from 'sarvo_shared';
+import { BegunStoreToken, IAppLock, IPushMessages, type LockStatus, type PushMessage } from 'sarvo_shared';
 import {
   type FeatureFlagKey,
   GlobalTrackingProperties,
@@ -45,6 +45,18 @@ describe('a session that ends', () => {
     return { ...app, go };
   }
 
+  test('of an account that the app was closed on while it was being deleted leads to the word that it is gone', async () => {
+    const { go, opened, core } = follow();
+    const begins = { operation: 'account deletion', shownAt: 0, mayGoOn: async () => true };
+    await core.di.get(BegunStoreToken).begin({ ...begins, name: 'Xoá tài khoản' });
+    for (const _ of ['the account goes', 'another session runs out']) {
+      go({ status: 'isLoading' });
+      go({ redirectAfterLogout: true, logoutReason: 'tokenExpired' });
+      await vi.advanceTimersByTimeAsync(0);
+    }
+    expect(opened).toEqual([['only TiroPersonalCore/DisableUserSuccessScreen'], signIn('tokenExpired')]);
+  });
+
   test('shows that it ends, once', () => {
     const { go, opened } = follow();
     go({ status: 'isLoading', showLogoutIndication: true });
@@ -61,9 +73,10 @@ describe('a session that ends', () => {
     ['userDisabling', false, ['only TiroPersonalCore/DisableUserSuccessScreen']],
     ['userDisabling', true, signIn('userDisabling')],
     ['guestLoginWhenLoggedIn', false, ['home', { tab: 'home' }]],
-  ])('%s, with a failed deletion: %s', (logoutReason, hasDeletionFailed, expected) => {
+  ])('%s, with a failed deletion: %s', async (logoutReason, hasDeletionFailed, expected) => {
     const { go, opened } = follow();
     go({ redirectAfterLogout: true, logoutReason, hasDeletionFailed });
+    await vi.advanceTimersByTimeAsync(0);
     expect(opened).toEqual([expected]);
   });
 });
