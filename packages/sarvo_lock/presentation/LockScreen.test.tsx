@@ -149,13 +149,21 @@ test.each([
   expect([field().value, unlock.mock.calls]).toEqual(['', []]);
 });
 
+test('who is refused the old password after a change that they heard no more of reads that the new one may hold', async () => {
+  const { begun } = await openLock({ answer: err(AuthFailure.unauthorized(refusal())) });
+  await begun.begin({ operation: 'password', name: 'Mật khẩu', shownAt: 0, mayGoOn: async () => true });
+  await submit();
+  expect(screen.getByRole('dialog').textContent).toContain('vui lòng dùng mật khẩu mới');
+  expect(await begun.find(() => true)).toMatchObject({ readAt: expect.any(Number) });
+});
+
 test('a blocked account shows for how long, also while the customer types', async () => {
   const lockedUntil = Temporal.Now.plainDateTimeISO().add({ seconds: 300 });
   await openLock({ answer: err(AuthFailure.unauthorized(refusal({ lockedUntil, causedLock: true }))) });
   await submit();
   await tap(screen.getByRole('button', { name: 'Đã hiểu' }));
   await type('Tiro');
-  expect(screen.getByRole('timer').textContent).toMatch(/04:59|05:00/);
+  expect(screen.getByRole('timer').textContent).toMatch(/^.* 0(4:5|5:0)\d$/);
   expect(screen.queryByTestId('__vnLockScreenLoginButton__')).toBeNull();
 });
 

@@ -39,6 +39,12 @@ export const authDialogs = {
     primary: ok('__authErrorIncorrectDialogOkButton__'),
     testID: '__authErrorIncorrectDialog__',
   },
+  incorrectSinceChange: {
+    title: 'authErrorDialogIncorrect',
+    body: 'passwordMayBeNew',
+    primary: ok('__authErrorIncorrectDialogOkButton__'),
+    testID: '__authErrorIncorrectDialog__',
+  },
   temporaryLockAttempt: {
     title: 'authErrorDialogTemporaryLockAttempt',
     primary: unblock(),
