@@ -5,12 +5,17 @@ import { paymentOf } from '../../domain/payment/BegunPayment.ts';
 import { registerRepayment } from '../../registerRepayment.ts';
 
 /** What became of a payment whose screens are gone. */
-export async function findPaymentEnd(locator: ServiceLocator, begun: Begun): Promise<BegunEnd | undefined> {
+export async function findPaymentEnd(
+  locator: ServiceLocator,
+  begun: Begun,
+): Promise<BegunEnd | 'unknown' | undefined> {
   const payment = paymentOf(begun);
   if (!payment) return undefined;
   registerRepayment(locator);
   const { is } = await locator.get(PaymentSettlementToken).settle(payment, { says: 'unclear' });
   // Whoever was refused or gave up has read so at the provider's, perhaps days ago.
   if (is === 'failed') await locator.get(BegunStoreToken).forget(begun);
-  return is === 'paid' ? 'done' : undefined;
+  if (is === 'paid') return 'done';
+  // Of one that he has not numbered, the lender can never be asked.
+  return payment.transactionId || is !== 'unclear' ? undefined : 'unknown';
 }

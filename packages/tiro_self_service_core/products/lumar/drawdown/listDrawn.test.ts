@@ -11,24 +11,19 @@ const facts = { amount: 7000, currency: 'INR' };
 test('money that was promised before is not new once it is booked, and the next of the same amount is', async () => {
   let promised: readonly string[] = [];
   let booked: readonly string[] = [];
-  const { client } = testClient(({ path }) => ({
-    status: 200,
-    body: path.endsWith('authorizations')
-      ? {
-          authorizations: promised.map((authorizationId) => ({
-            ...facts,
-            authorizationId,
-            authorizationDateTime: '2026-12-30T00:00:00',
-          })),
-        }
-      : {
-          transactions: booked.map((transactionId) => ({
-            ...facts,
-            transactionId,
-            transactionDateTime: '2026-12-30T10:00:00',
-          })),
-        },
-  }));
+  const { client } = testClient(() => {
+    const authorizations = promised.map((authorizationId) => ({
+      ...facts,
+      authorizationId,
+      authorizationDateTime: '2026-12-30T00:00:00',
+    }));
+    const transactions = booked.map((transactionId) => ({
+      ...facts,
+      transactionId,
+      transactionDateTime: '2026-12-30T10:00:00',
+    }));
+    return { status: 200, body: { authorizations, transactions } };
+  });
   const di = new ServiceLocator();
   di.registerSingleton(SalesApi, SalesApi.over(client));
   di.registerSingleton(Logger, recordingLogger());
