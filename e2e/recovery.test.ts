@@ -16,7 +16,7 @@ test('a locked account opens again for who reads its codes and knows its owner',
     await answer(/không chính xác, vui lòng thử lại$/, 'Đã hiểu');
   }
   await signIn('x');
-  await answer(/tạm thời bị khóa/, 'Bỏ chặn tài khoản');
+  await answer(/tạm thời bị khóa/, 'Mở khóa tài khoản');
   await press('Tiếp tục');
   await typeSentCode();
   await proveEmail('other@example.com');

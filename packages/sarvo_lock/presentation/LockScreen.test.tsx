@@ -163,7 +163,7 @@ test('a blocked account shows for how long, also while the customer types', asyn
   await submit();
   await tap(screen.getByRole('button', { name: 'Đã hiểu' }));
   await type('Tiro');
-  expect(screen.getByRole('timer').textContent).toMatch(/^.* 0(4:5|5:0)\d$/);
+  expect(screen.getByRole('timer').textContent).toMatch(/04:5\d|05:00/);
   expect(screen.queryByTestId('__vnLockScreenLoginButton__')).toBeNull();
 });
 
@@ -171,7 +171,7 @@ test('an account that is blocked for good promises no end', async () => {
   const lockedUntil = Temporal.Now.plainDateTimeISO().add({ hours: 24 });
   await openLock({ answer: err(AuthFailure.unauthorized(refusal({ lockedUntil, permanentLock: true }))) });
   await submit();
-  expect(screen.getByRole('button', { name: 'Bỏ chặn tài khoản' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Mở khóa tài khoản' })).toBeTruthy();
   expect(screen.queryByRole('timer')).toBeNull();
 });
 
