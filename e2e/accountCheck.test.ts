@@ -44,7 +44,7 @@ test('a loan goes to the account whose statements a firm has read, although the 
 
   const third = await openedBy(page, () => page.getByTestId('__bankValidationContinueButton__').click());
   await press(third, 'Gửi sao kê, chờ xem xét');
-  await page.getByText('Vui lòng đợi trong khi chúng tôi xác minh').waitFor();
+  await page.getByText('Vui lòng đợi trong khi chúng tôi xác thực').waitFor();
   const later = await restart();
   await unlock(later);
   await toAccount(later);
