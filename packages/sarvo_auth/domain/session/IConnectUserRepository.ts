@@ -8,14 +8,14 @@ import type { AuthTokens } from './AuthTokens.ts';
 
 type Connected = Promise<Result<AuthTokens, AuthFailure>>;
 
-export interface Credentials {
+interface Credentials {
   readonly username: string;
   readonly password: string;
   readonly otpCode?: string | undefined;
   readonly anonymousUserId?: string | undefined;
 }
 
-export interface RefreshOptions {
+interface RefreshOptions {
   /** Leave a token alone that is good for another minute. */
   readonly onlyIfInvalid?: boolean;
   /** Have the new token tell what changed of the customer. */
@@ -24,7 +24,7 @@ export interface RefreshOptions {
 }
 
 /** Tokens, or why there are none. */
-export interface NewSession {
+interface NewSession {
   readonly token?: AuthResponse | undefined;
   readonly tokenError?: AuthErrorResponse | undefined;
 }

@@ -10,7 +10,7 @@ export interface AccountStatus {
   readonly mustChangeSecondIdentifier: boolean;
 }
 
-export interface LogoutOptions {
+interface LogoutOptions {
   /** Nobody was signed in: the identity service has no session to end. */
   readonly anonymous?: boolean;
 }
