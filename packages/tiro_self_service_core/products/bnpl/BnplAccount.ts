@@ -1,14 +1,14 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { RepaymentData } from 'tiro_domain';
+import type { BNPLCardOverviewDetailResponse } from 'selfcareapi/bnpl';
 import type { AccountOverview } from '../AccountOverview.ts';
 import type { BnplInstallmentPlanStatus, BnplIpOverviewTransactionDetail } from './BnplPlan.ts';
 
 /** A buy-now-pay-later account as its dashboard shows it. */
-export interface BnplOverviewDetailData extends AccountOverview {
+export interface BnplOverviewDetailData
+  extends AccountOverview,
+    Pick<BNPLCardOverviewDetailResponse, 'repaymentData' | 'availableShoppingValue'> {
   readonly isTerminated: boolean;
-  readonly repaymentData?: RepaymentData | undefined;
-  readonly availableShoppingValue?: Decimal | undefined;
 }
 
 export type BnplTransactionStatus = 'cancelled' | 'adjusted';

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import type { DateTime } from 'sarvo_shared_core';
+import type { CreditCardOverviewDetailResponse } from 'selfcareapi/creditCard';
 import type { AccountOverview } from '../AccountOverview.ts';
 
 type CreditCardStatus =
@@ -28,15 +28,19 @@ export interface CreditCardData {
 }
 
 /** A credit-card account as its dashboard shows it. */
-export interface CreditCardOverviewDetailData extends AccountOverview {
+export interface CreditCardOverviewDetailData
+  extends AccountOverview,
+    Pick<
+      CreditCardOverviewDetailResponse,
+      | 'overduePaymentAlert'
+      | 'minimumAmountDue'
+      | 'outstandingPeriodAmount'
+      | 'outstandingBalance'
+      | 'recommendedPaymentDate'
+    > {
   readonly availableLimit: Decimal;
   readonly totalLimit: Decimal;
   readonly isTerminated: boolean;
-  readonly overduePaymentAlert?: boolean | undefined;
-  readonly minimumAmountDue?: Decimal | undefined;
-  readonly outstandingPeriodAmount?: Decimal | undefined;
-  readonly outstandingBalance?: Decimal | undefined;
-  readonly recommendedPaymentDate?: DateTime | undefined;
   readonly creditCardData: CreditCardData;
   readonly repaymentEligible?: boolean | undefined;
 }

@@ -1,18 +1,21 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
+import type { EmiCardOverviewDetailResponse } from 'selfcareapi/emi';
 import type { ContractStatus } from 'tiro_domain';
-import type { MonthlyBillPaymentState } from '../lumar/LumarAccount.ts';
 import type { MoneyAmount } from '../MoneyAmount.ts';
 
 /** The account of a Pellor card, whose purchases are paid in instalments. */
-export interface EmiCardOverviewDetail {
-  readonly availableLimit?: Decimal | undefined;
-  readonly limitUsed?: Decimal | undefined;
-  readonly totalLimit?: Decimal | undefined;
-  readonly nextDueDate?: DateTime | undefined;
-  readonly nextInstallmentValue?: Decimal | undefined;
-  readonly nextInstallmentStatus?: MonthlyBillPaymentState | undefined;
-  readonly currency?: string | undefined;
+export interface EmiCardOverviewDetail
+  extends Pick<
+    EmiCardOverviewDetailResponse,
+    | 'availableLimit'
+    | 'limitUsed'
+    | 'totalLimit'
+    | 'nextDueDate'
+    | 'nextInstallmentValue'
+    | 'nextInstallmentStatus'
+    | 'currency'
+  > {
   readonly overduePaymentAlert: boolean;
   readonly isBlocked: boolean;
   readonly isTerminated: boolean;

@@ -1,26 +1,30 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
+import type { LumarCardOverviewDetailResponse } from 'selfcareapi/lumar';
 import type { ContractStatus } from 'tiro_domain';
 
 export type MonthlyBillPaymentState = 'unpaid' | 'paid' | 'overdue' | 'upcoming';
 type MonthlyBillInstallmentType = 'unknown' | 'regular' | 'extraOrdinary';
 
 /** A Lumar credit line as its dashboard shows it. */
-export interface LumarCardOverviewDetailData {
-  readonly availableLimit?: Decimal | undefined;
-  readonly outstandingAmount?: Decimal | undefined;
-  readonly totalLimit?: Decimal | undefined;
-  readonly currency?: string | undefined;
-  readonly nextDueDate?: DateTime | undefined;
-  readonly lastMonthBillValue?: Decimal | undefined;
-  readonly lastMonthBillDueDate?: DateTime | undefined;
-  readonly holdBalance?: Decimal | undefined;
-  readonly ownFunds?: Decimal | undefined;
-  readonly startDate?: DateTime | undefined;
-  readonly interestRate?: Decimal | undefined;
-  readonly isBlocked?: boolean | undefined;
-  readonly isTerminated?: boolean | undefined;
-  readonly lastMonthBillPaymentState?: MonthlyBillPaymentState | undefined;
+export interface LumarCardOverviewDetailData
+  extends Pick<
+    LumarCardOverviewDetailResponse,
+    | 'availableLimit'
+    | 'outstandingAmount'
+    | 'totalLimit'
+    | 'currency'
+    | 'nextDueDate'
+    | 'lastMonthBillValue'
+    | 'lastMonthBillDueDate'
+    | 'holdBalance'
+    | 'ownFunds'
+    | 'startDate'
+    | 'interestRate'
+    | 'isBlocked'
+    | 'isTerminated'
+    | 'lastMonthBillPaymentState'
+  > {
   readonly overduePaymentAlert: boolean;
   readonly contractStatus: ContractStatus;
 }

@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
-import type { RepaymentData } from 'tiro_domain';
+import type { VastroOverviewDetailResponse } from 'selfcareapi/vastro';
 import type { AccountOverview } from '../AccountOverview.ts';
 
 /** One booked transaction or authorisation of a Vastro credit line. */
@@ -17,12 +17,11 @@ export interface VastroTransaction {
 }
 
 /** A Vastro credit line as its dashboard shows it. */
-export interface VastroOverviewDetailData extends AccountOverview {
+export interface VastroOverviewDetailData
+  extends AccountOverview,
+    Pick<VastroOverviewDetailResponse, 'repaymentData' | 'minimumAmountDue' | 'blockReasons'> {
   readonly availableLimit: Decimal;
   readonly outstandingAmount: Decimal;
   readonly totalLimit: Decimal;
   readonly isOverdue: boolean;
-  readonly repaymentData?: RepaymentData | undefined;
-  readonly minimumAmountDue?: Decimal | undefined;
-  readonly blockReasons?: readonly string[] | undefined;
 }
