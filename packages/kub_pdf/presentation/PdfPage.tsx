@@ -83,7 +83,12 @@ export function PdfPage({ page, text, count, zoom = 1, onSeen, onFailed }: PdfPa
     <div ref={slot} style={{ ...slotStyle, width: `${100 * zoom}%`, aspectRatio: `${width} / ${height}` }}>
       {isNear && <canvas ref={canvas} aria-hidden style={canvasStyle} />}
       <p style={unseen}>{text}</p>
-      {count > 1 && <span style={numberStyle}>{`${number}/${count}${number < count ? ' ↓' : ''}`}</span>}
+      {count > 1 && (
+        <span style={numberStyle}>
+          {`${number}/${count}`}
+          {number < count && <span aria-hidden> ↓</span>}
+        </span>
+      )}
       <div ref={end} style={endStyle} />
     </div>
   );
