@@ -422,7 +422,17 @@ test('who closed the app before they could read the end reads it the next time, 
   account.customer = 'Nam';
   await tellEnds({ di, navigator });
   account.customer = 'Lan';
+  const { stack } = navigator;
+  const setBlank = (isBlank: boolean) => {
+    if (stack.top) stack.top.isBlank = isBlank;
+    stack.touch();
+  };
+  // A page whose code is on its way, such as that of a receipt, may tell it.
+  setBlank(true);
   const telling = tellEnds({ di, navigator });
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  setBlank(false);
   await screen.findByText('Your request went through', undefined, { timeout: 20_000 });
   await gotIt();
   await telling;

@@ -1,6 +1,6 @@
 import { KubPlatform, tabTasks } from 'kub_platform';
 import { Keyboard } from 'react-native';
-import { debounceTime, firstValueFrom, startWith } from 'rxjs';
+import { debounceTime, filter, firstValueFrom, startWith } from 'rxjs';
 import { inTurn, wait } from 'sarvo_bloc';
 import type { SarvoCore, SarvoNavigator } from 'sarvo_core';
 import { instantAt, longDate } from 'sarvo_shared_core';
@@ -85,8 +85,10 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
         if (end !== 'unknown') await store.end(known, end);
         asked.delete(known.mark);
       }
-      // Whatever led away from the screen may open others yet.
-      await firstValueFrom(navigator.stack.changes.pipe(startWith(undefined), debounceTime(1000)));
+      // Whatever led away from the screen may open others yet, and one whose code is on its way may tell it.
+      const { stack } = navigator;
+      const settled = stack.changes.pipe(startWith(undefined), debounceTime(1000));
+      await firstValueFrom(settled.pipe(filter(() => !stack.top?.isBlank)));
       await whenNobodyTypes();
       await di.getIfRegistered(IAppLock)?.navigateSafe(() => {});
       // Another customer may be here by now, this one was told elsewhere, or another order comes first.
