@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { HeadingButton, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
@@ -64,9 +65,13 @@ export function CardsSectionView({ cards, onAll, onCard }: CardsSectionViewProps
         />
       }
     >
+      {/* As high as a card: what stands below must not move under a finger. */}
+      {isLoading && isEmpty && <View style={styles.awaited} />}
       {value.map((card) => (
         <CardRow key={card.pcid} card={card} onTap={() => onCard(card)} />
       ))}
     </Section>
   );
 }
+
+const styles = StyleSheet.create({ awaited: { height: 72 } });

@@ -9,6 +9,7 @@ import { documentsRepository } from '../../infrastructure/documentsRepository.ts
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';
+import { FaqsPlaceholder } from './FaqsPlaceholder.tsx';
 import { faqRows } from './faqRows.ts';
 
 /** The questions of one topic. */
@@ -46,7 +47,7 @@ export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
         />
       }
     >
-      <LoadedPart content={faqs} screenName="faq_topic_screen">
+      <LoadedPart content={faqs} screenName="faq_topic_screen" placeholder={<FaqsPlaceholder />}>
         {(items) => (
           <MenuListView
             scrollable={false}

@@ -20,6 +20,7 @@ import { ContentScreens } from '../../domain/screens.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';
+import { FaqsPlaceholder } from './FaqsPlaceholder.tsx';
 import { faqRows } from './faqRows.ts';
 
 /** The questions asked most, all topics, and the ways to a person. */
@@ -69,7 +70,7 @@ export function HelpCenterScreen() {
       />
       <SectionDivider />
       <GroupTitle title={l10n.helpCenterFaqs} />
-      <LoadedPart content={topFaqs} screenName={screenName}>
+      <LoadedPart content={topFaqs} screenName={screenName} placeholder={<FaqsPlaceholder />}>
         {(documents) => (
           <MenuListView
             scrollable={false}

@@ -31,7 +31,9 @@ export function PromotionsScreen() {
   const [category, setCategory] = useState(all);
   const hasCategories = useFeatureFlag('us_76983_promos_display_categories');
   // Without them there is still the whole list.
-  const { value: categories } = useLoaded(() => di.get(IEnumerationsRepository).getPromosCategories());
+  const { value: categories, isLoading } = useLoaded(() =>
+    di.get(IEnumerationsRepository).getPromosCategories(),
+  );
   const list = usePaged(
     (page) => promotionsRepository(di).getPromos(category === all ? undefined : category, page),
     category,
@@ -54,7 +56,8 @@ export function PromotionsScreen() {
     [navigator, track],
   );
   const tabs = [{ id: all, key: 'all', title: l10n.promotionsAllCategory }, ...(categories?.items ?? [])];
-  const hasTabs = hasCategories && tabs.length > 1;
+  // They have their place from the first, or the promotions would move as they come.
+  const hasTabs = hasCategories && (isLoading || tabs.length > 1);
   return (
     <SarvoScaffold
       testID="promos_screen"
