@@ -7,7 +7,7 @@ import {
   QZDLoanSignatureV3WorkflowApi,
   QZDLoanSignatureV4WorkflowApi,
 } from 'selfcareapi/loanSignatureWorkflow';
-import { LoanOriginationWorkflowApi, WorkflowV2Api } from 'selfcareapi/workflow';
+import { WorkflowV2Api } from 'selfcareapi/workflow';
 import { ISignatureWorkflowV3Repository } from './domain/workflow/ISignatureWorkflowV3Repository.ts';
 import { IWorkflowRepository } from './domain/workflow/IWorkflowRepository.ts';
 import { IWorkflowV2Repository } from './domain/workflow/IWorkflowV2Repository.ts';
@@ -21,8 +21,8 @@ import {
   WorkflowPhaseIdentificationStorage,
   WorkflowPhaseIdentificationStorageToken,
 } from './infrastructure/workflow/WorkflowPhaseIdentificationStorage.ts';
-import { WorkflowRepository } from './infrastructure/workflow/WorkflowRepository.ts';
 import { WorkflowV2Repository } from './infrastructure/workflow/WorkflowV2Repository.ts';
+import { workflowRepository } from './infrastructure/workflow/workflowRepository.ts';
 
 /** To be called by the modules that load with a journey's first screen. Only the first call registers. */
 export function registerWorkflow(locator: ServiceLocator): void {
@@ -39,10 +39,7 @@ export function registerWorkflow(locator: ServiceLocator): void {
     () => new WorkflowPhaseIdentificationStorage(storage()),
   );
   locator.registerLazySingleton(WorkflowAddressStorageToken, () => new WorkflowAddressStorage(storage()));
-  locator.registerLazySingleton(
-    IWorkflowRepository,
-    () => new WorkflowRepository(locator.get(LoanOriginationWorkflowApi), locator.get(Logger)),
-  );
+  locator.registerLazySingleton(IWorkflowRepository, () => workflowRepository(locator));
   locator.registerLazySingleton(
     IWorkflowV2Repository,
     () =>

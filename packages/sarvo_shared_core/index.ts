@@ -25,11 +25,7 @@ export {
   shortDate,
   shortTime,
 } from './domain/dates/marketDates.ts';
-export type {
-  EnumerationItem,
-  EnumerationList,
-  TypeEnumeration,
-} from './domain/enumerations/Enumeration.ts';
+export type { EnumerationItem, TypeEnumeration } from './domain/enumerations/Enumeration.ts';
 export { IEnumerationsRepository } from './domain/enumerations/IEnumerationsRepository.ts';
 export { enumValueFromString } from './domain/enumValueFromString.ts';
 export { Failure } from './domain/Failure.ts';

@@ -1,18 +1,16 @@
 import {
   DocumentStorageProvider,
   documentStorageNoCleanup,
-  KubStorageProvider,
   ReactiveStorage,
   ReactiveStorageInstance,
   ReactiveStorageToken,
-  StorageInstance,
 } from 'kub_storage';
 import { createElement } from 'react';
 import { ChildPackage, type ServiceLocator, sarvoRoute, screenRoute, UnknownScreenType } from 'sarvo_core';
 import { IAppStateRepository, Logger } from 'sarvo_shared_core';
 import { registerLinks } from './deeplinks/registerLinks.ts';
 import { SplashView } from './presentation/SplashView.tsx';
-import { AppStateRepository } from './start/AppStateRepository.ts';
+import { appStateRepository } from './start/appStateRepository.ts';
 
 /** The app's own package: its first screen, and how it deals with links. */
 export class TiroProd extends ChildPackage {
@@ -42,14 +40,7 @@ export class TiroProd extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     registerOlderStores(locator);
-    locator.registerLazySingleton(
-      IAppStateRepository,
-      () =>
-        new AppStateRepository(
-          locator.get(KubStorageProvider, StorageInstance.persistant),
-          locator.get(Logger),
-        ),
-    );
+    locator.registerLazySingleton(IAppStateRepository, () => appStateRepository(locator));
     registerLinks(locator);
   }
 }

@@ -15,31 +15,26 @@ import { KubStorageProvider } from 'kub_storage';
 import { IKubVault, KubVault } from 'kub_vault';
 import type { ServiceLocator } from 'sarvo_core';
 import { IEnumerationsRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { EnvironmentConfigApi } from 'selfcareapi/environmentConfig';
 import { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
-import { EnumerationsRepository } from './infrastructure/EnumerationsRepository.ts';
 import { EnvironmentConfigRepository } from './infrastructure/EnvironmentConfigRepository.ts';
+import { enumerationsRepository } from './infrastructure/enumerationsRepository.ts';
 import { hosts } from './settings/hosts.ts';
 import type { MarketSettings } from './settings/MarketSettings.ts';
 
 /** What reaches the back-end or the device, and belongs to no product. */
 export function registerRepositories(locator: ServiceLocator, market: MarketSettings): void {
   registerDevice(locator);
-  const logger = () => locator.get(Logger);
   locator.registerLazySingleton(
     IEnvironmentConfigRepository,
     () =>
       new EnvironmentConfigRepository(
         locator.get(EnvironmentConfigApi),
-        logger(),
+        locator.get(Logger),
         market.environmentConfigSeed,
       ),
   );
-  locator.registerLazySingleton(
-    IEnumerationsRepository,
-    () => new EnumerationsRepository(locator.get(EnumerationsApi), logger()),
-  );
+  locator.registerLazySingleton(IEnumerationsRepository, () => enumerationsRepository(locator));
 }
 
 function registerDevice(locator: ServiceLocator): void {

@@ -151,7 +151,8 @@ function registerErrorReports(locator: ServiceLocator): void {
   locator.registerSingleton(
     IDiagnosticsRepository,
     loadLater(
-      async () => (await import('./infrastructure/report/createDiagnostics.ts')).createDiagnostics(locator),
+      async () =>
+        (await import('./infrastructure/report/diagnosticsRepository.ts')).diagnosticsRepository(locator),
       err<never, Failure<'unexpected'>>(Failure('unexpected')),
     ),
   );

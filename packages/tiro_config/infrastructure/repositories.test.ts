@@ -1,12 +1,14 @@
+import { ServiceLocator } from 'sarvo_core';
 import type { HttpRequest, HttpResponse } from 'sarvo_http';
 import { testClient } from 'sarvo_http/testing';
+import { Logger } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { EnvironmentConfigApi } from 'selfcareapi/environmentConfig';
 import { expect, test } from 'vitest';
 import { environmentConfigSeed } from '../settings/ConfigurationRoot.ts';
-import { EnumerationsRepository } from './EnumerationsRepository.ts';
 import { EnvironmentConfigRepository } from './EnvironmentConfigRepository.ts';
+import { enumerationsRepository } from './enumerationsRepository.ts';
 
 type Reply = HttpResponse['body'] | { readonly status: number };
 
@@ -50,7 +52,10 @@ test('lists come in their order, with the picture that stands for each item', as
   const item = (id: string, fields = {}) => ({ id, enumerationType: 'feedbackFlows', ...fields });
   const items = [item('last', { order: 3 }), item('first', { icons }), item('second', { order: 1 })];
   const { client, requests, logger } = backEnd({ items }, {}, { items: 'none' }, { status: 500 });
-  const repository = new EnumerationsRepository(EnumerationsApi.over(client), logger);
+  const di = new ServiceLocator();
+  di.registerSingleton(Logger, logger);
+  di.registerSingleton(EnumerationsApi, EnumerationsApi.over(client));
+  const repository = enumerationsRepository(di);
 
   const list = (await repository.getFeedbackFlows())._unsafeUnwrap();
   expect(requests[0]?.path).toBe('/enumerations/list/feedbackFlows');

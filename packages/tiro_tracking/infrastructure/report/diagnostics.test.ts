@@ -1,10 +1,13 @@
+import { IPlatformService } from 'kub_platform';
+import { IIdentityRepository } from 'sarvo_auth';
+import { ServiceLocator } from 'sarvo_core';
 import { HttpError } from 'sarvo_http';
-import { CurrentUser } from 'sarvo_shared_core';
+import { CurrentUser, ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
-import type { DiagnosticsApi } from 'selfcareapi/diagnostics';
-import { HttpInspector } from 'tiro_api';
+import { DiagnosticsApi } from 'selfcareapi/diagnostics';
+import { HttpInspector, HttpInspectorToken } from 'tiro_api';
 import { expect, test, vi } from 'vitest';
-import { DiagnosticsRepository } from './DiagnosticsRepository.ts';
+import { diagnosticsRepository } from './diagnosticsRepository.ts';
 
 const request = {
   method: 'POST',
@@ -22,17 +25,19 @@ const request = {
 function open() {
   const inspector = new HttpInspector();
   const diagnosticsLogPost = vi.fn<DiagnosticsApi['diagnosticsLogPost']>(async () => {});
-  const diagnostics = new DiagnosticsRepository({
-    api: { diagnosticsLogPost },
-    platform: {
-      getPackageInfo: async () => ({ appName: '', packageName: '', version: '3.14.0', buildNumber: '1402' }),
-      getDeviceId: async () => 'phone-1',
-    },
-    identity: { userCuid: async () => '77' },
-    currentUser: { getCurrentUser: async () => CurrentUser({ id: 'u-1', username: 'nam' }) },
-    inspector,
-    logger: recordingLogger(),
-  });
+  const di = new ServiceLocator();
+  di.registerSingleton(Logger, recordingLogger());
+  di.registerSingleton(HttpInspectorToken, inspector);
+  di.registerSingleton(DiagnosticsApi, { diagnosticsLogPost });
+  di.registerSingleton(IPlatformService, {
+    getPackageInfo: async () => ({ appName: '', packageName: '', version: '3.14.0', buildNumber: '1402' }),
+    getDeviceId: async () => 'phone-1',
+  } as IPlatformService);
+  di.registerSingleton(IIdentityRepository, { userCuid: async () => '77' } as IIdentityRepository);
+  di.registerSingleton(ICurrentUserRepository, {
+    getCurrentUser: async () => CurrentUser({ id: 'u-1', username: 'nam' }),
+  } as ICurrentUserRepository);
+  const diagnostics = diagnosticsRepository(di);
   const report = async () => diagnostics.sendLogs((await diagnostics.getLogs())._unsafeUnwrap());
   return { inspector, diagnosticsLogPost, report };
 }
