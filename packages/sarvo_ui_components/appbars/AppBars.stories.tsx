@@ -23,6 +23,7 @@ export const Kinds: StoryObj = {
         <SarvoAppBar title="Trên nền xanh" leading="none" backgroundColor={info} />
         <SarvoAppBar
           onGoBack={act}
+          title="Tìm cửa hàng"
           searchBar={<SearchBar onSearch={act} onClear={act} hintText="Tìm cửa hàng" />}
         />
         <QRBackground height={56} />

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { SearchBar } from '../inputs/search/SearchBar.tsx';
 import { openScreen, tap } from '../testing/openScreen.tsx';
 import { SarvoAppBar } from './SarvoAppBar.tsx';
 
@@ -14,6 +15,13 @@ test('the first screen has no way back', async () => {
 test('a bar without a title has no heading', async () => {
   await openScreen(<SarvoAppBar />);
   expect(screen.queryByRole('heading')).toBeNull();
+});
+
+test('a page that begins with a search field has a title all the same', async () => {
+  await openScreen(
+    <SarvoAppBar title="News" searchBar={<SearchBar onSearch={vi.fn()} onClear={vi.fn()} />} />,
+  );
+  expect(screen.getByRole('heading', { name: 'News', level: 1 })).toBeTruthy();
 });
 
 test('the back arrow closes its screen', async () => {

@@ -21,7 +21,7 @@ interface SarvoAppBarProps {
   readonly actions?: readonly ReactElement[] | undefined;
   /** Opened in a sheet by a button at the end. */
   readonly moreActionsMenuItems?: readonly ListMenuItem[];
-  /** A `SearchBar`, in place of the title. */
+  /** A `SearchBar`, in place of the title, which only screen readers and the browser's tab then have. */
   readonly searchBar?: ReactElement | undefined;
   /** White when left out; title and icons take their colours from it. */
   readonly backgroundColor?: Color | undefined;

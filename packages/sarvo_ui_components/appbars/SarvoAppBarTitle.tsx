@@ -7,20 +7,18 @@ interface SarvoAppBarTitleProps {
   readonly noLeading: boolean;
   readonly title: string;
   readonly backgroundColor?: Color | undefined;
-  /** Stands in for the title. */
+  /** Takes the title's place. Screen readers and the browser's tab still have it. */
   readonly searchBar?: ReactElement | undefined;
 }
 
 export function SarvoAppBarTitle({ noLeading, title, backgroundColor, searchBar }: SarvoAppBarTitleProps) {
   const { white, textBrand, textInverse } = useColorTheme();
   const reportTitle = useContext(BarTitleContext);
-  const isShown = !searchBar && title !== '';
-  useLayoutEffect(() => reportTitle(isShown), [reportTitle, isShown]);
-  if (searchBar) return <View style={noLeading && styles.searchBar}>{searchBar}</View>;
-  // A heading without words would still be read out.
-  if (title === '') return null;
+  const isThere = title !== '';
+  useLayoutEffect(() => reportTitle(isThere), [reportTitle, isThere]);
   const isWhite = backgroundColor === undefined || backgroundColor === white;
-  return (
+  // A heading without words would still be read out.
+  const heading = isThere && (
     <SarvoText.subtitle1
       role="heading"
       aria-level={1}
@@ -31,6 +29,16 @@ export function SarvoAppBarTitle({ noLeading, title, backgroundColor, searchBar 
       {title}
     </SarvoText.subtitle1>
   );
+  if (!searchBar) return heading || null;
+  return (
+    <View style={noLeading && styles.searchBar}>
+      <View style={styles.unseen}>{heading}</View>
+      {searchBar}
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ searchBar: { paddingLeft: spacing.s } });
+const styles = StyleSheet.create({
+  searchBar: { paddingLeft: spacing.s },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
+});

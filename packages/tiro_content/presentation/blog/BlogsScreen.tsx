@@ -72,6 +72,7 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
       appBar={
         <SarvoAppBar
           leading={hideBackButton ? 'none' : 'goBack'}
+          title={l10n.blogsSearchHint}
           searchBar={
             <SearchBar
               hintText={l10n.blogsSearchHint}

@@ -28,6 +28,7 @@ export function FaqSearchPage({ children, onSearch, name }: FaqSearchPageProps) 
       testID={`__${name}__`}
       appBar={
         <SarvoAppBar
+          title={faqSearchHint}
           searchBar={
             <SearchBar
               testID={`__${name}SearchBar__`}

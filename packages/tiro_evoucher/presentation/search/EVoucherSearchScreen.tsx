@@ -21,6 +21,7 @@ export function EVoucherSearchScreen() {
       testID="__evoucherSearch__"
       appBar={
         <SarvoAppBar
+          title={l10n.tiroEvoucherSearch}
           searchBar={
             <SearchBar
               autoFocus
