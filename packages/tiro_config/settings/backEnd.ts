@@ -1,5 +1,8 @@
-/** Each address of a service ends in "/": what is asked for is put behind it. */
+/** Most addresses end in "/": what is asked for is put behind it. */
 export const withSlash = (address: string): string => (/[^/]$/.test(address) ? `${address}/` : address);
+
+/** For those that the app puts a "/" behind where it uses them. */
+export const withoutSlash = (address: string): string => address.replace(/\/$/, '');
 
 export const apiBaseUrl = withSlash(process.env.EXPO_PUBLIC_API_URL ?? 'http://localhost:4010/');
 

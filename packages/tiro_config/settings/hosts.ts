@@ -1,4 +1,4 @@
-import { apiBaseUrl, invented, withSlash } from './backEnd.ts';
+import { apiBaseUrl, invented, withoutSlash, withSlash } from './backEnd.ts';
 
 /**
  * Where the app finds its services and pages. `.env.example` lists the variables. `EXPO_PUBLIC_API_URL` alone moves
@@ -9,7 +9,7 @@ import { apiBaseUrl, invented, withSlash } from './backEnd.ts';
 export const hosts = {
   apiBaseUrl,
   identityBaseUrl: withSlash(process.env.EXPO_PUBLIC_IDENTITY_URL ?? apiBaseUrl),
-  imageBaseUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? `${apiBaseUrl}image`,
+  imageBaseUrl: withoutSlash(process.env.EXPO_PUBLIC_IMAGE_URL ?? `${apiBaseUrl}image`),
   /** The flag service's version-1 root, and the key that names the environment to it. */
   flagApiRoot: withSlash(process.env.EXPO_PUBLIC_FLAG_URL ?? `${apiBaseUrl}flag-service/api/v1/`),
   flagEnvironmentKey: process.env.EXPO_PUBLIC_FLAG_KEY ?? 'localDevelopment000000',
@@ -40,7 +40,7 @@ export const hosts = {
   /** What the lender's partners offer to customers. */
   partnerOffersUrl: process.env.EXPO_PUBLIC_PARTNER_OFFERS_URL ?? invented('https://www.tiro.example/zone'),
   /** The gateway that opens a transfer in the app of a bank. */
-  bankingAppsUrl: process.env.EXPO_PUBLIC_BANKING_APPS_URL ?? `${apiBaseUrl}banking-apps`,
+  bankingAppsUrl: withoutSlash(process.env.EXPO_PUBLIC_BANKING_APPS_URL ?? `${apiBaseUrl}banking-apps`),
   /** Stand in for SDKs that browsers don't have: those of ZaloPay, GrabMoca, Payoo and banks, and of video calls. */
   providerPagesUrl: withSlash(process.env.EXPO_PUBLIC_PROVIDER_PAGES_URL ?? invented(`${apiBaseUrl}pay/`)),
   videoCallUrl: process.env.EXPO_PUBLIC_VIDEO_CALL_URL ?? invented(`${apiBaseUrl}video-call`),

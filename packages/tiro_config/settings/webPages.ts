@@ -1,5 +1,5 @@
 import type { WebPages } from 'sarvo_shared_core';
-import { apiBaseUrl, isLocalBackEnd } from './backEnd.ts';
+import { apiBaseUrl, isLocalBackEnd, withSlash } from './backEnd.ts';
 import { hosts } from './hosts.ts';
 
 const { identityBaseUrl, insiderBaseUrl, webBaseUrl, registrationUrl, payLaterUrl } = hosts;
@@ -10,9 +10,10 @@ export const webPages: WebPages = {
   familiarPages: (process.env.EXPO_PUBLIC_FAMILIAR_PAGES ?? '').split(' ').filter(Boolean),
   privacyNotice: hosts.privacyNoticeUrl,
   site: hosts.siteUrl,
-  videoPlayer:
+  videoPlayer: withSlash(
     process.env.EXPO_PUBLIC_VIDEO_URL ??
-    (isLocalBackEnd ? `${apiBaseUrl}media/player/` : 'https://www.youtube-nocookie.com/embed/'),
+      (isLocalBackEnd ? `${apiBaseUrl}media/player/` : 'https://www.youtube-nocookie.com/embed/'),
+  ),
   mapTiles: {
     url: process.env.EXPO_PUBLIC_MAP_TILES_URL ?? `${apiBaseUrl}tiles/{z}/{x}/{y}`,
     attribution: process.env.EXPO_PUBLIC_MAP_ATTRIBUTION ?? '',
