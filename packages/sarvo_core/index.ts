@@ -23,7 +23,7 @@ export { outOfSight } from './navigator/outOfSight';
 export { SarvoNavigator, type TypedOptions } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
 export { useFocusAgain } from './navigator/useFocusAgain.ts';
-export { useIsNew } from './navigator/useIsNew.ts';
+export { useIsNew } from './navigator/useIsNew';
 export { useIsOnTop } from './navigator/useIsOnTop.ts';
 export { useOnOpened } from './navigator/useOnOpened.ts';
 export { useOnTurnedBack } from './navigator/useOnTurnedBack.ts';

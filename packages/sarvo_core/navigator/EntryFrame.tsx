@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useLatest } from 'sarvo_bloc';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
 import { EntryContext } from './useEntry.ts';
-import { useIsNew } from './useIsNew.ts';
+import { useIsNew } from './useIsNew';
 
 interface EntryFrameProps {
   readonly entry: NavigatorEntry;
