@@ -22,7 +22,7 @@ export async function hostHeaders(): Promise<Readonly<Record<string, string>>> {
     hosts.analyticsUrl,
     hosts.messagesUrl,
     hosts.ipEchoUrl,
-    ...(process.env.CONTENT_HOSTS ?? '').split(' '),
+    ...(process.env.OTHER_HOSTS ?? '').split(' '),
   ];
   const chat = originsOf([hosts.chatUrl]);
   const allowed = `(self${chat && ` "${chat}"`})`;
