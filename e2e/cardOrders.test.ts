@@ -46,6 +46,9 @@ test('a replacement whose answer got lost is ordered once, from two tabs, after 
   await order(page, 2);
   await control('DELETE', 'faults');
   await press(page, 'Đã hiểu');
+  // The lender shows it now, and the customer reads so.
+  await page.getByText('Yêu cầu của bạn đã được thực hiện').waitFor();
+  await press(page, 'Đã hiểu');
   await press(page, 'Quay lại');
   // The new card comes to the front.
   await page.getByRole('button', { name: 'Theo dõi giao phát thẻ' }).waitFor();

@@ -26,9 +26,17 @@ export class TiroCards extends ChildPackage {
   /** All else comes with the first screen, or with the page of a card account. */
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(CardsSettingsToken, this.#settings);
-    locator.get(EndFindersToken).addList('redemption', async (contractNumber) => {
+    const finders = locator.get(EndFindersToken);
+    finders.addList('redemption', async (contractNumber) => {
       const { loyaltyRepository } = await import('./infrastructure/loyaltyRepository.ts');
       return loyaltyRepository(locator).getSpent(contractNumber);
+    });
+    finders.add('card', async (begun) => {
+      const [{ findCardEnd }, { cardRepository }] = await Promise.all([
+        import('./application/findCardEnd.ts'),
+        import('./infrastructure/cardRepository.ts'),
+      ]);
+      return (await findCardEnd(cardRepository(locator), begun)) ?? 'unknown';
     });
     locator.registerSingleton(CardSectionsToken, async () => {
       const [{ CardSections }, { registerCards }] = await Promise.all([

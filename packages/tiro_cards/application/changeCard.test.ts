@@ -1,4 +1,5 @@
 import { err, ok } from 'neverthrow';
+import type { Unanswered } from 'sarvo_http';
 import { Failure } from 'sarvo_shared_core';
 import { ProductChanges } from 'tiro_domain';
 import { expect, test } from 'vitest';
@@ -10,8 +11,10 @@ import { RecentChanges } from './RecentChanges.ts';
 const card = toCard({ pcid: '12', cardStatus: 'ACTIVE', ecommerceChip: 'OFF' });
 const blocked = toCard({ pcid: '12', cardStatus: 'BLOCKED', blockTypes: ['CUSTOMER'], ecommerceChip: 'OFF' });
 
+type Failing = (CardFailure | Unanswered)['case'];
+
 /** The lender answers so, and tells afterwards that the card is `then`. */
-async function change(wished: CardChange, failure: CardFailure['case'] | undefined, then = card) {
+async function change(wished: CardChange, failure: Failing | undefined, then = card) {
   const changes = new ProductChanges();
   const heard: string[] = [];
   changes.cards.subscribe(() => heard.push('read anew'));
@@ -19,16 +22,16 @@ async function change(wished: CardChange, failure: CardFailure['case'] | undefin
   const recent = new RecentChanges();
   const services = { getCards: async () => ok([then]), changes, recent };
   const result = await changeCard(services, card, wished, async () =>
-    failure ? err(Failure(failure)) : ok(undefined),
+    failure ? err(Failure(failure) as CardFailure | Unanswered) : ok(undefined),
   );
   return { result, heard };
 }
 
-test.each<[string, CardChange, CardFailure['case'] | undefined, typeof card, string, string]>([
+test.each<[string, CardChange, Failing | undefined, typeof card, string, string]>([
   ['done', 'block', undefined, card, 'BLOCKED', 'under way'],
   ['done at once', 'turnOnEcommerce', undefined, card, 'ON', 'read anew'],
-  ['done, but nobody heard the answer', 'block', 'unexpected', blocked, 'BLOCKED', 'under way'],
-  ['not done', 'block', 'unexpected', card, 'unexpected', 'read anew'],
+  ['done, but nobody heard the answer', 'block', 'unanswered', blocked, 'BLOCKED', 'under way'],
+  ['perhaps on its way', 'block', 'unanswered', card, 'unanswered', 'under way'],
   ['done before, unheard', 'block', 'cardStatusInvalidToBlock', blocked, 'BLOCKED', 'under way'],
   ['refused', 'block', 'cardStatusInvalidToBlock', card, 'cardStatusInvalidToBlock', 'read anew'],
 ])('a change that was %s is told as such', async (_, wished, failure, then, end, told) => {

@@ -1,4 +1,5 @@
 import { err, ok, type Result } from 'neverthrow';
+import { isUnanswered, type Unanswered } from 'sarvo_http';
 import type { ProductChanges } from 'tiro_domain';
 import type { CardFailure } from '../domain/CardFailure.ts';
 import { type CardInfo, cardStateOf } from '../domain/CardInfo.ts';
@@ -14,8 +15,13 @@ const results = {
   turnOffEcommerce: { ecommerceChip: 'OFF' },
 } as const satisfies Record<string, Partial<CardInfo>>;
 
+type Change = keyof typeof results;
+
+export const isChange = (word: unknown): word is Change =>
+  typeof word === 'string' && Object.hasOwn(results, word);
+
 /** What holders can change as often as they like. */
-export type CardChange = Exclude<keyof typeof results, 'activate'>;
+export type CardChange = Exclude<Change, 'activate'>;
 
 interface Services {
   readonly getCards: () => Promise<Result<readonly CardInfo[], CardFailure>>;
@@ -30,23 +36,17 @@ interface Services {
 export async function changeCard(
   { getCards, changes, recent }: Services,
   card: CardInfo,
-  change: keyof typeof results,
-  send: () => Promise<Result<void, CardFailure>>,
-): Promise<Result<CardInfo, CardFailure>> {
-  const difference: Partial<CardInfo> = {
-    ...results[change],
-    ...(change === 'activate' && {
-      allowedActions: card.allowedActions.filter(
-        (it) => !['CardActivation', 'CardRenewSamePan'].includes(it),
-      ),
-    }),
-  };
-  const changed: CardInfo = { ...card, ...difference };
+  change: Change,
+  send: () => Promise<Result<void, CardFailure | Unanswered>>,
+): Promise<Result<CardInfo, CardFailure | Unanswered>> {
+  const difference = differenceOf(card, change);
   const answer = await send();
   if (answer.isErr()) {
     const found = (await getCards()).unwrapOr([]).find(({ pcid }) => pcid === card.pcid);
-    if (!found || !isAlike(found, changed)) {
-      changes.cards.next();
+    if (!found || !isChanged(found, change)) {
+      // What got no answer may show later.
+      if (isUnanswered(answer.error)) changes.underWay.next('card');
+      else changes.cards.next();
       return err(answer.error);
     }
   }
@@ -54,10 +54,22 @@ export async function changeCard(
   // The others take the back-end a while.
   if (change === 'turnOnEcommerce' || change === 'turnOffEcommerce') changes.cards.next();
   else changes.underWay.next('card');
-  return ok(changed);
+  return ok({ ...card, ...difference });
 }
 
-const isAlike = (card: CardInfo, other: CardInfo) =>
-  cardStateOf(card) === cardStateOf(other) &&
-  isRenewed(card) === isRenewed(other) &&
-  card.ecommerceChip === other.ecommerceChip;
+/** Whether the card is as the change makes it. */
+export function isChanged(card: CardInfo, change: Change): boolean {
+  const changed = { ...card, ...differenceOf(card, change) };
+  return (
+    cardStateOf(card) === cardStateOf(changed) &&
+    isRenewed(card) === isRenewed(changed) &&
+    card.ecommerceChip === changed.ecommerceChip
+  );
+}
+
+const differenceOf = ({ allowedActions }: CardInfo, change: Change): Partial<CardInfo> => ({
+  ...results[change],
+  ...(change === 'activate' && {
+    allowedActions: allowedActions.filter((it) => !['CardActivation', 'CardRenewSamePan'].includes(it)),
+  }),
+});

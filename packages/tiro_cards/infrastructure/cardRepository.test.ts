@@ -35,7 +35,7 @@ test('a code means what it means for its call, and success without the data is n
   expect(await failureOf({ code: 96 }, (it) => it.turnOnEcommerce(card, proof))).toBe(
     'alreadyEnabledEcommerceStatus',
   );
-  expect(await failureOf({}, (it) => it.blockCard(card))).toBe('unexpected');
+  expect(await failureOf({}, (it) => it.blockCard(card))).toBe('unanswered');
   expect((await open({ code: 0 }).repository.getCards('9'))._unsafeUnwrapErr().case).toBe('unexpected');
 });
 

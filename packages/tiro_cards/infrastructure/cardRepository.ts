@@ -25,7 +25,7 @@ export function cardRepository(di: ServiceLocator) {
   const toggleEcommerce = (
     card: CardKey,
     body: Partial<CodeProof> & { readonly action: string; readonly type?: string },
-  ) => done(cardCodes.ecommerce, () => api.toggleCardEcommerce({ ...card, body }));
+  ) => doneOnce(cardCodes.ecommerce, () => api.toggleCardEcommerce({ ...card, body }));
 
   return {
     getCards: (contractNumber: string) =>
@@ -37,7 +37,7 @@ export function cardRepository(di: ServiceLocator) {
 
     activateCard(card: CardKey, proof: CodeProof) {
       const body = { ...proof, type: 'CardActivation' };
-      return done(cardCodes.actions, () => api.activateCard({ ...card, body }));
+      return doneOnce(cardCodes.actions, () => api.activateCard({ ...card, body }));
     },
     /** Compares what the customer has typed off the card. */
     validateCardData: (card: CardKey, typed: { lastFourDigitsOfCardNumber: string; validTo: string }) =>
@@ -46,10 +46,10 @@ export function cardRepository(di: ServiceLocator) {
     storeMaxAttempts: (card: CardKey) =>
       done(cardCodes.card, () => api.storeMaxAttempts({ ...card, body: { action: 'CardActivation' } })),
 
-    blockCard: (card: CardKey) => done(cardCodes.actions, () => api.blockCard({ ...card, body: {} })),
+    blockCard: (card: CardKey) => doneOnce(cardCodes.actions, () => api.blockCard({ ...card, body: {} })),
     unblockCard(card: CardKey, proof: CodeProof) {
       const body = { ...proof, type: 'CardUnblock' };
-      return done(cardCodes.actions, () => api.unblockCard({ ...card, body }));
+      return doneOnce(cardCodes.actions, () => api.unblockCard({ ...card, body }));
     },
     turnOnEcommerce: (card: CardKey, proof: CodeProof) =>
       toggleEcommerce(card, { ...proof, action: 'CardOnEcommerce', type: 'CardOnEcommerce' }),

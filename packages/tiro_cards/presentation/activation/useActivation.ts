@@ -18,6 +18,7 @@ export function useActivation({ contractNumber, card }: CardArguments, onFailed 
     operation: `card activation ${card.pcid}`,
     mayRepeat: true,
     name: () => `${texts.tiroCardsActivationTitle}: ${inGroups(card.cardNumber)}`,
+    details: () => ({ contractNumber, pcid: card.pcid, change: 'activate' }),
     prove: () => askForCode(core, 'cardActivation'),
     send: (_: undefined, proof) =>
       changeCard(changesOf(di, contractNumber), card, 'activate', () =>

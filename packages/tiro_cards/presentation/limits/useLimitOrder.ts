@@ -1,6 +1,7 @@
 import { useSarvoCore } from 'sarvo_core';
 import { askForCode, type CodeProof } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
+import { findCardEnd, limitMark } from '../../application/findCardEnd.ts';
 import {
   isRaised,
   type NewLimit,
@@ -27,11 +28,7 @@ export function useLimitOrder(pcid: string, limit: SpendingLimit<SettableLimit>)
       return code && { code };
     },
     send: (wished, { code }) => repository.addSpendingLimit(pcid, wished, code),
-    details: ({ value, endsOn }) => ({ limit: `${value} until ${endsOn}` }),
-    // Today's alone is told, not one that begins tomorrow.
-    async ask({ details }) {
-      const today = (await repository.getSpendingLimits(pcid)).unwrapOr(undefined)?.[type];
-      return today && `${today.value} until ${today.endsOn}` === details.limit ? 'done' : undefined;
-    },
+    details: (wished) => ({ pcid, limit: limitMark(wished) }),
+    ask: (begun) => findCardEnd(repository, begun),
   });
 }

@@ -55,6 +55,9 @@ export function useCardChange(contractNumber: string) {
     mayRepeat: true,
     name: ({ card, change }: WishedChange) =>
       `${texts[confirmations[change][1]]}: ${inGroups(card.cardNumber)}`,
+    // One card's end is not told by another's.
+    parts: ({ card }) => [card.pcid],
+    details: ({ card, change }) => ({ contractNumber, pcid: card.pcid, change }),
     async prove({ change }): Promise<CodeProof | undefined> {
       const purpose = purposes[change];
       if (purpose) return askForCode(core, purpose);

@@ -2,7 +2,8 @@ import { useSarvoCore } from 'sarvo_core';
 import { askForCode } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
 import { ProductChangesToken } from 'tiro_domain';
-import { isAllowed } from '../../domain/CardInfo.ts';
+import { findCardEnd } from '../../application/findCardEnd.ts';
+import { cardStateOf } from '../../domain/CardInfo.ts';
 import type { CardArguments } from '../../domain/screens.ts';
 import { cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
@@ -24,12 +25,8 @@ export function useCardOrder({ contractNumber, card }: CardArguments) {
         cancelOriginalCard,
         suppressFee: isVirtualCard,
       }),
-    async ask() {
-      const cards = await repository.getCards(contractNumber);
-      const found = cards.unwrapOr([]).find((it) => it.pcid === pcid);
-      // The customer could order it a moment ago.
-      return found && !isAllowed(found, 'CardReplacement') ? 'done' : undefined;
-    },
+    details: () => ({ contractNumber, pcid, replaced: cardStateOf(card) }),
+    ask: (begun) => findCardEnd(repository, begun),
     onEnd({ is }) {
       if (is !== 'refused') core.di.get(ProductChangesToken).underWay.next('card');
       if (is === 'done' && isVirtualCard) void repository.changeIncentives(contractNumber);
