@@ -2,7 +2,6 @@ import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef 
 import type { SarvoNavigatorTransition } from '../routes/SarvoRoute.ts';
 import { doubleTapMilliseconds } from './doubleTap.ts';
 import { focusLeft } from './focusLeft.ts';
-import { lastTap, noteTap, type Tap } from './lastTap.ts';
 import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
 import { outOfSight } from './outOfSight';
 
@@ -16,6 +15,9 @@ interface EntryFrameProps {
 
 /** As far as a finger misses the place where it tapped just before. */
 const doubleTapReach = 40;
+
+type Tap = Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'>;
+let lastTap: Tap = { timeStamp: Number.NEGATIVE_INFINITY, clientX: 0, clientY: 0 };
 
 /** Whoever knows the way taps as soon elsewhere, and means it. */
 const isSecondOf = (first: Tap, { timeStamp, clientX, clientY }: Tap) =>
@@ -31,7 +33,7 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
   const shield = useRef<HTMLDivElement>(null);
   /** A tap before this was meant for what was there before, also where a slow phone comes to it only later. */
   const openFrom = useRef(0);
-  const openedBy = useRef(lastTap());
+  const openedBy = useRef(lastTap);
   const lastFocused = useRef<Element | null>(null);
   const selectsText = useRef(false);
   const awaitsName = useRef(false);
@@ -67,23 +69,30 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
   useLayoutEffect(() => {
     const element = shield.current;
     if (element === null || isCovered) return;
-    openFrom.current = performance.now();
-    openedBy.current = lastTap();
-    const { timeStamp, clientX, clientY } = openedBy.current;
-    const rest = timeStamp + doubleTapMilliseconds - openFrom.current;
-    if (rest <= 0) return;
-    element.style.left = `${clientX - doubleTapReach}px`;
-    element.style.top = `${clientY - doubleTapReach}px`;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const lower = () => {
+      clearTimeout(timer);
       element.hidden = true;
     };
-    element.hidden = false;
-    const timer = setTimeout(lower, rest);
+    const raise = () => {
+      lower();
+      openFrom.current = performance.now();
+      openedBy.current = lastTap;
+      const { timeStamp, clientX, clientY } = lastTap;
+      const rest = timeStamp + doubleTapMilliseconds - openFrom.current;
+      if (rest <= 0) return;
+      element.style.left = `${clientX - doubleTapReach}px`;
+      element.style.top = `${clientY - doubleTapReach}px`;
+      element.hidden = false;
+      timer = setTimeout(lower, rest);
+    };
+    raise();
+    const renewals = entry.renewed.subscribe(raise);
     return () => {
-      clearTimeout(timer);
+      renewals.unsubscribe();
       lower();
     };
-  }, [isCovered]);
+  }, [entry, isCovered]);
 
   useEffect(() => {
     const element = frame.current;
@@ -115,7 +124,8 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
     const isForBefore = (event: MouseEvent) =>
       event.timeStamp < openFrom.current || isSecondOf(openedBy.current, event);
     const onMouseDown = (event: MouseEvent) => {
-      noteTap(event);
+      const { timeStamp, clientX, clientY } = event;
+      lastTap = { timeStamp, clientX, clientY };
       // What has the focus keeps it, and the keyboard stays.
       if (isForBefore(event)) event.preventDefault();
       awaitsName.current = false;

@@ -25,6 +25,8 @@ export class NavigatorEntry {
   readonly result: Promise<unknown>;
   /** The customer leaves by their own Back. */
   readonly turnedBack = new Subject<void>();
+  /** Another step or page has come in the place of the last, on the same screen. */
+  readonly renewed = new Subject<void>();
   /** Its code is on its way, or did not come (`useBlank`). */
   isBlank = false;
   #complete: (result: unknown) => void = () => {};

@@ -9,6 +9,7 @@ import { NavigatorView } from './NavigatorView';
 import { NavigatorView as PhonesView } from './NavigatorView.tsx';
 import { SarvoNavigator } from './SarvoNavigator.ts';
 import { useBackGuard, useEntry } from './useEntry.ts';
+import { useIsNew } from './useIsNew';
 
 function TestScreen({ name, value }: { name: string; value?: unknown }) {
   const entry = useEntry();
@@ -51,6 +52,11 @@ const open = (name: string, value?: unknown) =>
     result: navigator.pushTyped(page(name), { arguments: { value } }),
   }));
 const names = () => navigator.stack.entries.map((entry) => entry.content.name);
+const tap = (element: HTMLElement, clientX: number, clientY: number) =>
+  act(async () => {
+    for (const type of ['mousedown', 'click'])
+      element.dispatchEvent(new MouseEvent(type, { bubbles: true, detail: 1, clientX, clientY }));
+  });
 const heading = () => screen.getAllByRole('heading').at(-1)?.textContent;
 
 test('a pushed screen gets its arguments and gives its result', async () => {
@@ -71,11 +77,6 @@ test('a tap that a slow phone comes to only after the next screen is there press
 });
 
 test('a new screen lets no second tap of a double one through, but any tap elsewhere', async () => {
-  const tap = (element: HTMLElement, clientX: number, clientY: number) =>
-    act(async () => {
-      for (const type of ['mousedown', 'click'])
-        element.dispatchEvent(new MouseEvent(type, { bubbles: true, detail: 1, clientX, clientY }));
-    });
   const isOpen = (name: string) => names().includes(name);
   await tap(screen.getByLabelText('Home note'), 200, 300);
   await open('Loans');
@@ -83,6 +84,20 @@ test('a new screen lets no second tap of a double one through, but any tap elsew
   expect(isOpen('loans')).toBe(true);
   await tap(screen.getByText('Close Loans'), 30, 30);
   expect(isOpen('loans')).toBe(false);
+});
+
+test('so does a new step on the same screen', async () => {
+  function Steps() {
+    const [step, setStep] = useState(1);
+    useIsNew(step);
+    return <Text onPress={() => setStep(step + 1)}>Step {step}</Text>;
+  }
+  await act(async () => void navigator.showDialog(() => <Steps />));
+  const step = screen.getByText(/^Step/);
+  for (const clientX of [200, 210]) await tap(step, clientX, 300);
+  expect(step.textContent).toBe('Step 2');
+  await tap(step, 30, 300);
+  expect(step.textContent).toBe('Step 3');
 });
 
 test('a screen below keeps what was typed', async () => {

@@ -1,17 +1,9 @@
-import { useEffect, useState } from 'react';
-import { doubleTapMilliseconds } from './doubleTap.ts';
-import { lastTap } from './lastTap.ts';
+import { useContext, useLayoutEffect } from 'react';
+import { EntryContext } from './useEntry.ts';
 
-/**
- * Whether the tap that brought what is shown may still be followed by the second of a double one, which would press it
- * unseen. What took longer to come can be tapped at once.
- */
+/** In browsers, the screen's frame keeps the second tap of a double one out of what has come, and no other tap. */
 export function useIsNew(shown: unknown): boolean {
-  const [known, setKnown] = useState<unknown>();
-  useEffect(() => {
-    const rest = lastTap().timeStamp + doubleTapMilliseconds - performance.now();
-    const timer = setTimeout(() => setKnown(shown), rest);
-    return () => clearTimeout(timer);
-  }, [shown]);
-  return shown !== known;
+  const entry = useContext(EntryContext)?.entry;
+  useLayoutEffect(() => entry?.renewed.next(), [entry, shown]);
+  return false;
 }
