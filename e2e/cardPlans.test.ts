@@ -74,6 +74,8 @@ test('a conversion whose answer got lost is not made again, and the customer lea
   await confirm(app, 'Chuyển đổi trả góp');
   await shown(page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa').waitFor();
   await press(page, 'Đã hiểu');
+  await shown(page, 'Yêu cầu của bạn đã được thực hiện').waitFor();
+  await press(page, 'Đã hiểu');
   await confirm(app, 'Chuyển đổi trả góp', 1);
   await shown(page, 'Yêu cầu này đã được thực hiện').waitFor();
   expect(await countOrders(app)).toBe(1);

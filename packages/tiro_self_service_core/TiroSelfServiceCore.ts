@@ -39,6 +39,12 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
       const [, accountNumber = ''] = operation.split(' ');
       return (await findEarlyRepayment(locator, accountNumber, parts)) ?? 'unknown';
     });
+    for (const operation of ['instalments', 'cancellation']) {
+      finders.add(operation, async (begun) => {
+        const { findPlanEnd } = await import('./products/creditCard/plan/findPlanEnd.ts');
+        return (await findPlanEnd(locator, begun)) ?? 'unknown';
+      });
+    }
     const changes = new ProductChanges();
     locator.registerSingleton(ProductChangesToken, changes);
     locator.registerLazySingleton(IProductOverview, () => {

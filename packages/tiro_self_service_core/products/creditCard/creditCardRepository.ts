@@ -75,7 +75,7 @@ export function creditCardRepository(di: ServiceLocator) {
     /** A purchase as it is among those that are paid in instalments, and nothing where it is not. */
     async findConverted(
       accountNumber: string,
-      { id }: CreditCardTransaction,
+      { id }: Pick<CreditCardTransaction, 'id'>,
     ): Promise<CreditCardTransaction | undefined> {
       let last: CreditCardTransaction | undefined;
       do {

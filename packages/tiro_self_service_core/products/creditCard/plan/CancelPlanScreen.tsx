@@ -9,6 +9,7 @@ import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import type { CreditCardTransferBackSimulation } from '../CreditCardTransaction.ts';
 import { creditCardRepository } from '../creditCardRepository.ts';
+import { cancellationOf } from './findPlanEnd.ts';
 import { PlanCancelledScreen } from './PlanCancelledScreen.tsx';
 import { PlanOrderPage } from './PlanOrderPage.tsx';
 import { cancellation } from './planChanges.ts';
@@ -22,22 +23,20 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroSelfService);
   const repository = creditCardRepository(di);
-  const isDone = () => repository.isTransferredBack(accountNumber, installmentPlanId);
   // None of a plan that is given up already, perhaps in another tab.
   const simulation = useLoaded<CreditCardTransferBackSimulation | undefined>(async () => {
     const found = await repository.simulateTransferBack(accountNumber, installmentPlanId);
-    if (found.isOk() || !(await isDone())) return found;
+    if (found.isOk() || !(await repository.isTransferredBack(accountNumber, installmentPlanId))) return found;
     di.get(ProductChangesToken).done.next();
     return ok(undefined);
   });
   const order = usePlanOrder({
     accountNumber,
     transaction,
-    operation: `end of instalment plan ${installmentPlanId}`,
+    operation: cancellationOf(accountNumber, installmentPlanId),
     change: cancellation,
     send: (shown: CreditCardTransferBackSimulation, otpToken) =>
       repository.transferBack(accountNumber, installmentPlanId, shown, otpToken),
-    isDone,
   });
   const cancel = async (shown: CreditCardTransferBackSimulation) => {
     if ((await order.submit(shown)).is !== 'done') return;

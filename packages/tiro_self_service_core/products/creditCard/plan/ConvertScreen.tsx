@@ -9,6 +9,7 @@ import type { CreditCardIpConversionQuote } from '../CreditCardTransaction.ts';
 import { creditCardRepository } from '../creditCardRepository.ts';
 import { backToAccount } from './backToAccount.ts';
 import { ConvertView } from './ConvertView.tsx';
+import { conversionOf } from './findPlanEnd.ts';
 import { PlanOrderPage } from './PlanOrderPage.tsx';
 import { conversion } from './planChanges.ts';
 import { usePlanOrder } from './usePlanOrder.ts';
@@ -24,11 +25,10 @@ export function ConvertScreen({ accountNumber, transaction }: CreditCardTransact
   const order = usePlanOrder({
     accountNumber,
     transaction,
-    operation: `instalments for ${accountNumber} ${transaction.id}`,
+    operation: conversionOf(accountNumber, transaction.id),
     change: conversion,
     send: (quote: CreditCardIpConversionQuote, otpToken) =>
       repository.payInInstallments(accountNumber, transaction, quote, otpToken),
-    isDone: async () => (await repository.findConverted(accountNumber, transaction)) !== undefined,
   });
   const convert = async (quote: CreditCardIpConversionQuote) => {
     const end = await order.submit(quote);

@@ -9,6 +9,7 @@ import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.
 import { formatMoney } from '../../../page/formatFact.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import type { CreditCardTransaction } from '../CreditCardTransaction.ts';
+import { findPlanEnd } from './findPlanEnd.ts';
 import type { PlanChange } from './planChanges.ts';
 
 interface Order<V, T> {
@@ -18,13 +19,11 @@ interface Order<V, T> {
   readonly operation: string;
   readonly change: PlanChange;
   readonly send: (value: V, otpToken: string) => Promise<Result<T, Failure<'unexpected'> | Unanswered>>;
-  /** Whether the back-end shows it as done. */
-  readonly isDone: () => Promise<boolean>;
 }
 
 /** Changes how a purchase is paid: with a one-time code, and once. */
 export function usePlanOrder<V, T>(order: Order<V, T>) {
-  const { accountNumber, transaction, operation, change, send, isDone } = order;
+  const { accountNumber, transaction, operation, change, send } = order;
   const core = useSarvoCore();
   const { track } = useProductTracking('creditCard', accountNumber);
   const { title, purpose, events } = change;
@@ -38,7 +37,7 @@ export function usePlanOrder<V, T>(order: Order<V, T>) {
       return proof;
     },
     send: (value, { signedToken }) => send(value, signedToken),
-    ask: async () => ((await isDone()) ? 'done' : undefined),
+    ask: (begun) => findPlanEnd(core.di, begun),
     onEnd({ is }) {
       if (is !== 'refused') core.di.get(ProductChangesToken).done.next();
     },
