@@ -38,6 +38,7 @@ async function setUp({
   const payment = await begun.begin({
     operation: 'bill DIEN',
     name: 'Điện',
+    details: { isOpened: false },
     shownAt: 0,
     mayGoOn: async () => true,
   });
@@ -75,8 +76,10 @@ test.each([
   ['not JSON', 'notDone', 0],
   ['null', 'notDone', 0],
 ])('%s means: %s', async (answer, end, reports) => {
-  const { backEnd, begun, payment, findEnd } = await setUp();
+  const { backEnd, begun, payment, find, findEnd } = await setUp();
   await keepAnswer(begun, payment, answer);
+  // Else it would be forgotten.
+  expect(await find('bill')).toMatchObject({ details: { isOpened: true } });
   expect(await findEnd()).toBe(end);
   expect(backEnd).toHaveBeenCalledTimes(reports);
 });

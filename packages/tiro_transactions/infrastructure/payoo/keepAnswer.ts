@@ -8,8 +8,9 @@ export async function keepAnswer(
   answer: string,
 ): Promise<void> {
   // Whoever has turned back has paid nothing, and knows.
-  if (answer) await begun.learn(payment, { answer, isLost: true });
-  else await begun.forget(payment);
+  if (!answer) return begun.forget(payment);
+  // The app may have been loaded anew before it could note that Payoo had opened.
+  await begun.learn(payment, { answer, isOpened: true, isLost: true });
 }
 
 /** Payoo's page sends the customer back to an app that was loaded anew meanwhile. The mark proves that it does. */
