@@ -45,7 +45,7 @@ export function LabelValue({
             name="information_circle_outline"
             size={16}
             color={error}
-            label={`${names.information}: ${label}`}
+            label={`${label}: ${names.information}`}
             onPress={onInfoTap}
           />
         )}
