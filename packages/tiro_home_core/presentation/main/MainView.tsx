@@ -1,6 +1,6 @@
 import { type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { outOfSight, PageBoundary } from 'sarvo_core';
+import { outOfSight, PageBoundary, useIsNew } from 'sarvo_core';
 import { type MainNavigationBarItem, TabContext } from 'sarvo_ui_components';
 import { AssistantButton } from './AssistantButton.tsx';
 import { FABBottomAppBar } from './FABBottomAppBar.tsx';
@@ -34,6 +34,8 @@ export function MainView({
 }: MainViewProps) {
   // The bar answers the tap before the page is drawn.
   const shownTab = useDeferredValue(selectedTab);
+  // Spares it the second tap of a double one in browsers. Phones would take all taps for a moment, of a page that has no way to slide in.
+  useIsNew(shownTab);
   return (
     <View style={styles.screen} testID="__mainScreen__">
       {pages.map((page, index) => (
