@@ -11,12 +11,12 @@ export { deviceData } from './device/deviceData';
 export type { InstallReferrer } from './device/IDeviceData.ts';
 export { IIpAddressRepository } from './device/IIpAddressRepository.ts';
 export { ImeiService, ImeiServiceToken } from './device/ImeiService.ts';
-export { IpAddressRepository } from './device/IpAddressRepository.ts';
 export { ISimService } from './device/ISimService.ts';
+export { ipAddressRepository } from './device/ipAddressRepository.ts';
 export { SimService } from './device/SimService.ts';
 export { UserEmailService } from './device/UserEmailService.ts';
-export { FileRepository } from './files/FileRepository.ts';
 export { FileSystemService } from './files/FileSystemService.ts';
+export { fileRepository } from './files/fileRepository.ts';
 export { IFileRepository } from './files/IFileRepository.ts';
 export { IFileSystemService } from './files/IFileSystemService.ts';
 export { IImageProcessor } from './files/IImageProcessor.ts';
@@ -29,16 +29,16 @@ export { saveFile } from './files/saveFile';
 export { shareFile } from './files/shareFile';
 export { ILocationRepository } from './location/ILocationRepository.ts';
 export { IDefaultPositionProvider, ILocationService } from './location/ILocationService.ts';
-export { LocationRepository } from './location/LocationRepository.ts';
 export { LocationService } from './location/LocationService.ts';
+export { locationRepository } from './location/locationRepository.ts';
 export { positionAt } from './location/Position.ts';
 export {
   IPermissionsService,
   type Permission,
   type PermissionStatus,
 } from './permissions/IPermissionsService.ts';
-export { PermissionsRepository } from './permissions/PermissionsRepository.ts';
 export { PermissionVnService } from './permissions/PermissionVnService.ts';
+export { permissionsRepository } from './permissions/permissionsRepository.ts';
 export { IPlatformService } from './platform/IPlatformService.ts';
 export type { KubOs } from './platform/KubOs.ts';
 export { KubPlatform } from './platform/KubPlatform.ts';

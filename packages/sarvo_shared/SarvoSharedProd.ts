@@ -9,8 +9,8 @@ import {
   IPermissionsService,
   IPlatformService,
   ISimService,
-  LocationRepository,
   LocationService,
+  locationRepository,
   PlatformService,
   SimService,
 } from 'kub_platform';
@@ -88,9 +88,8 @@ export class SarvoSharedProd extends ChildPackage {
     // Texts and amounts may be drawn before anything is initialised.
     initMarketFormats(this.#settings);
     locator.registerSingleton(PhoneNumberConfig, this.#settings.phoneNumberConfig);
-    locator.registerLazySingleton(
-      ILocationRepository,
-      () => new LocationRepository(locator.get(KubStorageProvider)),
+    locator.registerLazySingleton(ILocationRepository, () =>
+      locationRepository(locator.get(KubStorageProvider)),
     );
     locator.registerLazySingleton(
       ILocationService,

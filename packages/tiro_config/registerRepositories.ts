@@ -1,5 +1,5 @@
 import {
-  FileRepository,
+  fileRepository,
   IFileRepository,
   IIpAddressRepository,
   ImageServiceBase,
@@ -7,9 +7,9 @@ import {
   ImeiService,
   ImeiServiceToken,
   IPermissionsService,
-  IpAddressRepository,
-  PermissionsRepository,
+  ipAddressRepository,
   PermissionVnService,
+  permissionsRepository,
 } from 'kub_platform';
 import { KubStorageProvider } from 'kub_storage';
 import { IKubVault, KubVault } from 'kub_vault';
@@ -40,12 +40,12 @@ export function registerRepositories(locator: ServiceLocator, market: MarketSett
 function registerDevice(locator: ServiceLocator): void {
   locator.registerLazySingleton(
     IPermissionsService,
-    () => new PermissionVnService(new PermissionsRepository(locator.get(KubStorageProvider))),
+    () => new PermissionVnService(permissionsRepository(locator.get(KubStorageProvider))),
   );
   locator.registerLazySingleton(IKubVault, () => new KubVault());
   locator.registerLazySingleton(ImeiServiceToken, () => new ImeiService());
-  locator.registerLazySingleton(IFileRepository, () => new FileRepository());
-  locator.registerLazySingleton(IIpAddressRepository, () => new IpAddressRepository(hosts.ipEchoUrl));
+  locator.registerLazySingleton(IFileRepository, () => fileRepository());
+  locator.registerLazySingleton(IIpAddressRepository, () => ipAddressRepository(hosts.ipEchoUrl));
   locator.registerLazySingleton(
     ImageServiceBase,
     () => new ImageServiceProd(locator.get(IFeatureFlagRepository), hosts.imageBaseUrl),

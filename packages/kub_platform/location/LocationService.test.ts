@@ -3,18 +3,18 @@ import { NEVER } from 'rxjs';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { PermissionStatus } from '../permissions/IPermissionsService.ts';
-import { PermissionsRepository } from '../permissions/PermissionsRepository.ts';
 import { PermissionVnService } from '../permissions/PermissionVnService.ts';
+import { permissionsRepository } from '../permissions/permissionsRepository.ts';
 import { GeolocationError, type IGeolocation } from './IGeolocation.ts';
-import { LocationRepository } from './LocationRepository.ts';
 import { LocationService } from './LocationService.ts';
+import { locationRepository } from './locationRepository.ts';
 import { positionAt } from './Position.ts';
 
 function setUp(platform: Partial<IGeolocation> = {}, status: PermissionStatus = 'granted') {
   const logger = recordingLogger();
   const storage = new ReactiveInMemoryStorageProvider(logger);
   const system = { getStatus: async () => status, request: vi.fn(async () => status) };
-  const repository = new LocationRepository(storage);
+  const repository = locationRepository(storage);
   const geolocation: IGeolocation = {
     getCurrent: async () => positionAt(1, 2),
     getLastKnown: async () => null,
@@ -24,7 +24,7 @@ function setUp(platform: Partial<IGeolocation> = {}, status: PermissionStatus = 
   };
   const service = new LocationService(
     logger,
-    new PermissionVnService(new PermissionsRepository(storage), system),
+    new PermissionVnService(permissionsRepository(storage), system),
     { getDefaultPosition: () => positionAt(10.776889, 106.700806) },
     repository,
     geolocation,

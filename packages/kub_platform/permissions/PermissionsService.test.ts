@@ -2,14 +2,14 @@ import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import { describe, expect, it } from 'vitest';
 import type { Permission, PermissionStatus } from './IPermissionsService.ts';
-import { PermissionsRepository } from './PermissionsRepository.ts';
 import { PermissionVnService } from './PermissionVnService.ts';
+import { permissionsRepository } from './permissionsRepository.ts';
 
 /** A system whose dialogs stay until they are answered. */
 function setUp() {
   const dialogs: { permission: Permission; answer: (status: PermissionStatus | Error) => void }[] = [];
   const storage = new ReactiveInMemoryStorageProvider(recordingLogger());
-  const service = new PermissionVnService(new PermissionsRepository(storage), {
+  const service = new PermissionVnService(permissionsRepository(storage), {
     getStatus: async () => 'denied',
     request: (permission) =>
       new Promise((resolve, reject) => {

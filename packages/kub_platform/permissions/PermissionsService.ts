@@ -1,7 +1,7 @@
 import { inTurn } from 'sarvo_bloc';
 import type { IPermissionsService, Permission, PermissionStatus } from './IPermissionsService.ts';
 import { type ISystemPermissions, isLocation } from './ISystemPermissions.ts';
-import type { PermissionsRepository } from './PermissionsRepository.ts';
+import type { PermissionsRepository } from './permissionsRepository.ts';
 import { systemPermissions } from './systemPermissions';
 
 export abstract class PermissionsService implements IPermissionsService {

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { ILocationRepository, LocationRepository } from 'kub_platform';
+import { ILocationRepository, locationRepository } from 'kub_platform';
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ok } from 'neverthrow';
 import { NEVER } from 'rxjs';
@@ -58,7 +58,7 @@ test('flags are shown beside what the app was built with, and found by a part of
 
 test('a tester puts the phone somewhere else, and takes that back', async () => {
   const logger = recordingLogger();
-  const repository = new LocationRepository(new ReactiveInMemoryStorageProvider(logger));
+  const repository = locationRepository(new ReactiveInMemoryStorageProvider(logger));
   await openScreen(<GpsScreen />, {
     register: (locator) => locator.registerSingleton(ILocationRepository, repository),
   });

@@ -1,6 +1,6 @@
 import { err, ok } from 'neverthrow';
 import { expect, it } from 'vitest';
-import { FileRepository } from './FileRepository.ts';
+import { fileRepository } from './fileRepository.ts';
 import type { PickedFile } from './IFileRepository.ts';
 
 const params = {
@@ -15,5 +15,5 @@ it.each([
   ['something else', async () => ({ path: 'blob:1', name: 'a.exe' }), err('unexpected')],
   ['an error', () => Promise.reject(new Error('no picker')), err('unexpected')],
 ] as [string, () => Promise<PickedFile | null>, unknown][])('picks %s', async (_, pick, expected) => {
-  expect(await new FileRepository(pick).getLocalFile(params)).toEqual(expected);
+  expect(await fileRepository(pick).getLocalFile(params)).toEqual(expected);
 });

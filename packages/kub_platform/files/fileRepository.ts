@@ -1,17 +1,11 @@
-import { err, ok, type Result } from 'neverthrow';
+import { err, ok } from 'neverthrow';
 import { documentPicker } from './documentPicker';
-import type { FilePickerParams, IFileRepository, PickedFile } from './IFileRepository.ts';
+import type { IFileRepository } from './IFileRepository.ts';
 
-export class FileRepository implements IFileRepository {
-  readonly #pick: typeof documentPicker;
-
-  constructor(pick = documentPicker) {
-    this.#pick = pick;
-  }
-
-  async getLocalFile(params: FilePickerParams): Promise<Result<PickedFile | null, 'unexpected'>> {
+export const fileRepository = (pick = documentPicker): IFileRepository => ({
+  async getLocalFile(params) {
     try {
-      const file = await this.#pick(params);
+      const file = await pick(params);
       if (file === null) return ok(null);
       // The system's picker may offer more than it was asked for.
       const isAllowed = params.allowedFileExtensions.some((extension) =>
@@ -23,5 +17,5 @@ export class FileRepository implements IFileRepository {
     } catch {
       return err('unexpected');
     }
-  }
-}
+  },
+});
