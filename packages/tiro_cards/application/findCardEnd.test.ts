@@ -21,6 +21,7 @@ test.each([
   ['blocked since, and not replaced', { replaced: 'active' }, { ...blocked, allowedActions: [] }, undefined],
   ['changed in a way that this app does not know', { change: 'polish' }, active, undefined],
   ['gone', { change: 'block' }, { ...blocked, pcid: '13' }, undefined],
+  ['not noted with its limit', { pcid: undefined, limit: '5 until 2027-01-03' }, active, undefined],
 ])('who closed the app hears of a card that is %s what the lender shows', async (_, asked, card, end) => {
   const repository = { getCards: async () => ok([toCard(card)]), getSpendingLimits: async () => ok({}) };
   const details = { contractNumber: '9', pcid: '12', ...asked };

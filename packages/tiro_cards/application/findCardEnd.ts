@@ -17,12 +17,13 @@ export async function findCardEnd(
   repository: Pick<CardRepository, 'getCards' | 'getSpendingLimits'>,
   { details: { contractNumber, pcid, change, limit, replaced } }: Pick<Begun, 'details'>,
 ): Promise<'done' | undefined> {
+  // A new PIN, or what an earlier version of the app has noted.
+  if (pcid === undefined) return undefined;
   if (limit !== undefined) {
     const limits = (await repository.getSpendingLimits(asText(pcid))).unwrapOr({});
     // Today's alone are told, not those that begin tomorrow.
     return Object.values(limits).some((it) => limitMark(it) === limit) ? 'done' : undefined;
   }
-  if (contractNumber === undefined) return undefined;
   const cards = (await repository.getCards(asText(contractNumber))).unwrapOr([]);
   const card = cards.find((it) => it.pcid === pcid);
   if (!card) return undefined;

@@ -18,5 +18,8 @@ export async function isListed(
   const before = asListOf(asText)(known);
   const isSame = (it: Done) =>
     amount === undefined || new Decimal(it.amount ?? Number.NaN).equals(asText(amount));
-  return (await list())?.some((it) => !before.includes(it.id) && isSame(it)) === true;
+  const now = (await list()) ?? [];
+  // Nor where none of it is there any more, as after an update of the app that numbers the entries anew.
+  if (before.length > 0 && !now.some(({ id }) => before.includes(id))) return false;
+  return now.some((it) => !before.includes(it.id) && isSame(it));
 }

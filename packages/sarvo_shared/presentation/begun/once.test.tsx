@@ -486,6 +486,29 @@ test('who closed the app before the answer came reads that nobody knows yet, and
   }
 });
 
+test('an order of which nobody can ask hides no other, and entries that the app numbers anew are not taken for one', async () => {
+  const { di } = openAccount().openTab();
+  const store = di.get(BegunStoreToken);
+  const finders = new EndFinders();
+  di.registerSingleton(EndFindersToken, finders);
+  finders.add('card', async () => {
+    throw new Error('Its code could not be loaded');
+  });
+  finders.addList('withdrawal', async () => [{ id: '7000 1', amount: 7000 }]);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  const begins = { shownAt: 0, mayGoOn: async () => true };
+  const details = { known: ['T1'], amount: '7000' };
+  await store.begin({ ...begins, operation: 'withdrawal 1', name: 'Withdrawal of 7000', details });
+  await store.begin({ ...begins, operation: 'card limit 1', name: 'Limit of 7000' });
+  vi.useRealTimers();
+  const telling = tellEnds({ di, navigator });
+  await screen.findByText(unknown, undefined, { timeout: 20_000 });
+  await screen.findByText(/Withdrawal of 7000/);
+  await gotIt();
+  await telling;
+  expect((await store.find(({ operation }) => operation === 'card limit 1'))?.readAt).toBeUndefined();
+});
+
 test('who has read that it is being reviewed learns what was decided, also after a restart', async () => {
   const account = openAccount();
   account.replies.push('undecided');

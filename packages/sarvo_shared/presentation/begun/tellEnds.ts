@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { debounceTime, filter, firstValueFrom, startWith } from 'rxjs';
 import { inTurn, wait } from 'sarvo_bloc';
 import type { SarvoCore, SarvoNavigator } from 'sarvo_core';
-import { instantAt, longDate } from 'sarvo_shared_core';
+import { instantAt, Logger, longDate } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { IAppLock } from '../../domain/IAppLock.ts';
 import {
@@ -78,7 +78,11 @@ export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
       const findEnd = isOpen(known) ? finders?.of(known) : undefined;
       if (findEnd) {
         asked.add(known.mark);
-        const found = await findEnd(known);
+        const found = await findEnd(known).catch((error: unknown) => {
+          // Its code may not load without a network. The others are told all the same.
+          di.getIfRegistered(Logger)?.e('Nobody could ask how an order ended', error);
+          return undefined;
+        });
         const end = (found === 'unknown' ? undefined : found) ?? known.end ?? found;
         const isRead = known.readAt !== undefined && end === (known.end ?? 'unknown');
         if (!end || isRead) continue;
