@@ -33,6 +33,8 @@ test('a customer finds a shop on the map, hears that it is closed then, comes ea
   await page.getByRole('dialog').getByRole('button', { name: 'Xác nhận' }).click();
   await chooseTime(page, '17:30');
   await page.getByText('Không thành công, vui lòng thử lại').waitFor();
+  // Nobody reads it quicker. Who has not read it is asked before the next goes out.
+  await page.waitForTimeout(500);
   await page.goBack();
   await control('POST', 'faults', { path: '/v1/vn-pos-appointment/appointment/*', delay: 3000 });
   await chooseTime(page, '16:30');
