@@ -125,6 +125,7 @@ test('nobody knows what became of a payment that broke off, or whose answer neve
 
   // In a browser, the customer may still be paying.
   const open = await setUp({ longestAbsence: 60_000 });
+  await open.begun.learn(open.payment, { isOpened: true });
   expect(await open.findEnd()).toBeUndefined();
   expect(await open.find('bill')).toBeDefined();
 });

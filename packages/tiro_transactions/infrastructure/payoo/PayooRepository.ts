@@ -69,7 +69,7 @@ export class PayooRepository {
   /** How a payment ended, by Payoo's word. From here on, the lender is told of it until he knows. */
   async findEnd(payment: Begun): Promise<BegunEnd | 'unknown' | undefined> {
     const { begun, longestAbsence } = this.#services;
-    const { answer } = payment.details;
+    const { answer, isOpened } = payment.details;
     if (typeof answer === 'string') {
       const { isPaid, hasOrder } = readPayooAnswer(answer);
       if (hasOrder) {
@@ -83,7 +83,10 @@ export class PayooRepository {
       }
       return isPaid ? 'done' : 'notDone';
     }
-    return Date.now() - payment.at < longestAbsence ? undefined : 'unknown';
+    if (isOpened) return Date.now() - payment.at < longestAbsence ? undefined : 'unknown';
+    // As the app wrote it once where it was closed before Payoo opened.
+    await begun.forget(payment);
+    return undefined;
   }
 
   /** The lender hears of a payment exactly what Payoo said. */
