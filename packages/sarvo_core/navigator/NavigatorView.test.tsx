@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type ScreenArguments, sarvoRoute } from '../routes/SarvoRoute.ts';
 import { screenType } from '../routes/screenType.ts';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
@@ -45,6 +45,7 @@ beforeEach(() => {
   navigator.start('tiro_test/home');
   render(<NavigatorView navigator={navigator} />);
 });
+afterEach(() => void vi.restoreAllMocks());
 
 const page = (name: string) => screenType<ScreenArguments | undefined, unknown>('TiroTest', name);
 const open = (name: string, value?: unknown) =>
@@ -57,6 +58,8 @@ const tap = (element: HTMLElement, clientX: number, clientY: number) =>
     for (const type of ['mousedown', 'click'])
       element.dispatchEvent(new MouseEvent(type, { bubbles: true, detail: 1, clientX, clientY }));
   });
+/** All taps are quick ones then, however slow the machine is. */
+const stopClock = () => vi.spyOn(performance, 'now').mockReturnValue(performance.now());
 const heading = () => screen.getAllByRole('heading').at(-1)?.textContent;
 
 test('a pushed screen gets its arguments and gives its result', async () => {
@@ -77,6 +80,7 @@ test('a tap that a slow phone comes to only after the next screen is there press
 });
 
 test('a new screen lets no second tap of a double one through, but any tap elsewhere', async () => {
+  stopClock();
   const isOpen = (name: string) => names().includes(name);
   await tap(screen.getByLabelText('Home note'), 200, 300);
   await open('Loans');
@@ -87,6 +91,7 @@ test('a new screen lets no second tap of a double one through, but any tap elsew
 });
 
 test('so does a new step on the same screen', async () => {
+  stopClock();
   function Steps() {
     const [step, setStep] = useState(1);
     useIsNew(step);

@@ -57,6 +57,8 @@ test('a double tap on what leads to another tab presses nothing there', async ()
       />
     );
   }
+  // Both taps are quick ones, however slow the machine is.
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
   await openScreen(<Main />);
   const click = (name: string, clientX: number) =>
     act(async () => {
@@ -70,4 +72,5 @@ test('a double tap on what leads to another tab presses nothing there', async ()
   expect(openLoan).not.toHaveBeenCalled();
   await click('A loan', 300);
   expect(openLoan).toHaveBeenCalledOnce();
+  clock.mockRestore();
 });

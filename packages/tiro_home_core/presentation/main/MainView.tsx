@@ -34,7 +34,8 @@ export function MainView({
 }: MainViewProps) {
   // The bar answers the tap before the page is drawn.
   const shownTab = useDeferredValue(selectedTab);
-  // Spares it the second tap of a double one in browsers. Phones would take all taps for a moment, of a page that has no way to slide in.
+  // Browsers keep the second tap of a double one out of the page. What it gives is for phones, where all taps would be
+  // lost for a moment.
   useIsNew(shownTab);
   return (
     <View style={styles.screen} testID="__mainScreen__">
