@@ -1,12 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
-import {
-  CoreProvider,
-  doubleTapMilliseconds,
-  NavigatorView,
-  SarvoCore,
-  ServiceLocator,
-  sarvoRoute,
-} from 'sarvo_core';
+import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { Temporal } from 'temporal-polyfill';
 import { expect, test, vi } from 'vitest';
 import { InputDate } from './InputDate.tsx';
@@ -78,7 +71,6 @@ test('a month that is pulled with the mouse takes no day along', async () => {
   await tap(screen.getByText('2021'));
   const [month] = header();
   const [held] = screen.getAllByTestId('__day_15__') as [HTMLElement];
-  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMilliseconds)));
   const at = (pageY: number) => {
     const pointer = { identifier: 0, target: held, pageX: 0, pageY, timestamp: 1000 - pageY };
     return { touches: [pointer], changedTouches: [pointer] };
