@@ -3,6 +3,8 @@ import { NEVER, Subject } from 'rxjs';
 import { AuthBlocToken } from 'sarvo_auth';
 import { type PackageScreen, SarvoCore, ServiceLocator } from 'sarvo_core';
 import { BegunStoreToken, type LockStatus } from 'sarvo_shared';
+// Links ask for it while they open. A busy machine would have it only after the test, when the next has modules anew.
+import 'sarvo_shared/once';
 import { testBegunStore } from 'sarvo_shared/testing';
 import {
   type CurrentUser,
