@@ -115,6 +115,7 @@ test.each<[RevolvingProduct, Account, string]>([
   ],
   ['bnpl', {}, 'fine: availableShoppingValue 300 → due'],
   ['bnpl', { dueDate: tomorrow }, 'upcoming: availableShoppingValue 300 → due'],
+  ['bnpl', { dueDate: tomorrow, dueAmount: new Decimal(0) }, 'fine: availableShoppingValue 300 → due'],
   ['bnpl', { dueDate: tomorrow, isOverdue: true }, 'overdue: dueAmount 50 → repay'],
   ['bnpl', blocked, 'blocked: availableShoppingValue — → due'],
   ['bnpl', closing, 'inTermination: availableShoppingValue — → payAmountHotline'],

@@ -1,8 +1,8 @@
-import { epochMilliseconds } from 'sarvo_shared_core';
 import { factsOf } from '../../cards/accountFacts.ts';
 import { alert, type CardContext } from '../../cards/CardLook.ts';
 import { chip, type FinancialCardLook } from '../../cards/first/FinancialCardLook.ts';
 import type { RevolvingContractOverviewDetail } from '../../overview/ContractOverview.ts';
+import { isDueSoon } from './isDueSoon.ts';
 
 export function financialCard(
   contract: RevolvingContractOverviewDetail,
@@ -10,7 +10,7 @@ export function financialCard(
 ): FinancialCardLook {
   const facts = factsOf(contract);
   const { accountStatus, isBlocked, isTerminated, isOverdue, isEligible, isFinished } = facts;
-  const { availableShoppingValue, dueAmount, dueDate } = contract;
+  const { availableShoppingValue, dueAmount } = contract;
   const isEnding = (facts.isSettled && !isOverdue) || (facts.isClosing && isTerminated);
   const hasDebt = dueAmount?.greaterThan(0) === true;
   const isDueShown = isOverdue || facts.isSettled || (isEnding && dueAmount?.isZero());
@@ -31,7 +31,7 @@ export function financialCard(
 
   function chipsOf() {
     const isActive = facts.status === 'active' && accountStatus === 'active' && !isBlocked && !isOverdue;
-    if (isActive && dueDate && epochMilliseconds(dueDate) >= now) return [chip('warning', 'upcoming')];
+    if (isActive && isDueSoon(contract, now)) return [chip('warning', 'upcoming')];
     if (isEnding && !isOverdue) return [chip('negative', 'inTermination')];
     if (isOverdue) return [chip('negative', 'overdue')];
     return facts.isOpen && isBlocked ? [chip('negative', 'blocked')] : [];

@@ -30,6 +30,7 @@ type Expected = [status: string, alert: string | undefined, canBuy: boolean, may
 test.each<[Partial<BnplOverviewDetailData>, RepaymentData | undefined, ...Expected]>([
   [{}, debt, 'upcoming', undefined, true, true],
   [{}, undefined, 'accountStatusActive', undefined, true, false],
+  [{}, nothing, 'accountStatusActive', undefined, true, true],
   [{ contractStatus: 'signed' }, debt, 'accountStatusActive', undefined, true, true],
   [{}, { ...debt, repaymentEligible: undefined }, 'upcoming', undefined, true, false],
   [{}, late, 'overdue', 'bnplInOverdue', true, true],

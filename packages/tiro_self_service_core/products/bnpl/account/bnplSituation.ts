@@ -1,8 +1,8 @@
-import { epochMilliseconds } from 'sarvo_shared_core';
 import { factsOf } from '../../../cards/accountFacts.ts';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { contractStatusTexts } from '../../../page/contractStatusText.ts';
 import type { BnplOverviewDetailData } from '../BnplAccount.ts';
+import { isDueSoon } from '../isDueSoon.ts';
 
 interface BnplSituation {
   /** What the customer has to know, and what to do about it. */
@@ -39,8 +39,7 @@ export function bnplSituation(account: BnplOverviewDetailData, now = Date.now())
     if (isOverdue) return 'overdue';
     if (isEnding) return 'inTermination';
     if (isOpen && isBlocked) return 'blocked';
-    if (isOpen && facts.status === 'active' && dueDate && epochMilliseconds(dueDate) >= now)
-      return 'upcoming';
+    if (isOpen && facts.status === 'active' && isDueSoon({ dueAmount, dueDate }, now)) return 'upcoming';
     return facts.isRunning ? 'accountStatusActive' : contractStatusTexts[facts.status];
   }
 
