@@ -32,6 +32,9 @@ export function ChoiceCard({ leading, title, description, trailing, isDisabled, 
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    // A long button stands below what was chosen.
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
     alignItems: 'center',
     gap: spacing.m,
     marginHorizontal: spacing.m,
@@ -41,5 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
   },
   leading: { width: 32, minHeight: 32, alignItems: 'center', justifyContent: 'center' },
-  texts: { flex: 1 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
 });
