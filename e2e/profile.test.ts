@@ -37,11 +37,14 @@ test('customers without a product change who they are, also where a request or a
   await page.context().setOffline(false);
   await press(page, 'Xác nhận');
   await page.getByText('Đỗ Thị Lan').waitFor();
+  // What nobody had the time to read is told once more.
+  await page.waitForTimeout(500);
 
   await press(page, 'Chỉnh sửa: Giới tính');
   await page.getByRole('radio', { name: 'Nam' }).click();
   await press(page, 'Xác nhận');
   await page.getByText('Nam', { exact: true }).waitFor();
+  await page.waitForTimeout(500);
 
   await press(page, 'Chỉnh sửa: Địa chỉ email');
   await page.getByRole('textbox', { name: 'Địa chỉ email' }).fill('lan@example.com');

@@ -11,6 +11,8 @@ export const PersonalDetailsEvent = union('PersonalDetailsEvent', {
   initSession: () => ({}),
   reloadPhoneNumber: (phoneNumber: string) => ({ phoneNumber }),
   reloadEmail: (email: string) => ({ email }),
+  /** The session tells something else of the customer: a change may take until after they have come back here. */
+  userChanged: (user: CurrentUser) => ({ user }),
 });
 export type PersonalDetailsEvent = CaseOf<typeof PersonalDetailsEvent>;
 
@@ -64,6 +66,9 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
       }),
     reloadPhoneNumber: ({ phoneNumber }) => this.#reload({ phoneNumber }),
     reloadEmail: ({ email }) => this.patch({ info: { ...this.state.info, email } }),
+    userChanged: ({ user: { email, phoneNumber } }) => {
+      if (this.state.info) this.patch({ info: { ...this.state.info, email }, phoneNumber });
+    },
   };
 
   async #load(): Promise<Partial<PersonalDetailsState>> {

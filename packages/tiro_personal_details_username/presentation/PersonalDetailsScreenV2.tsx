@@ -29,6 +29,13 @@ export function PersonalDetailsScreenV2() {
   const customersChangePhone = useFeatureFlag('us_56879_change_phone_selfie_step');
   const load = () => bloc.add(PersonalDetailsEvent.load());
   useOnOpened(load);
+  useEffect(() => {
+    const changes = di
+      .get(IIdentityRepository)
+      .streamIdentity()
+      .subscribe((user) => user && bloc.add(PersonalDetailsEvent.userChanged(user)));
+    return () => changes.unsubscribe();
+  }, [di, bloc]);
 
   const isSaving = isLoading && info !== undefined;
   useEffect(() => (isSaving ? dialogWithProgressIndicator(navigator) : undefined), [isSaving, navigator]);
