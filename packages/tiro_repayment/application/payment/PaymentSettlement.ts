@@ -75,19 +75,18 @@ export class PaymentSettlement {
     if (!payment) return undefined;
     onFound?.(payment);
     const outcome = await this.settle(payment, answer);
-    const newer = outcome.is === 'paid' ? undefined : await this.#findNewer(payment);
+    // By then, the older one may have been told and forgotten.
+    const newer = outcome.is === 'paid' ? undefined : await this.#findNewer(begun);
     if (outcome.is === 'failed' && newer) await this.#services.begun.forget(payment);
     else if (!newer || newer.end) return { outcome, payment };
     return undefined;
   }
 
   /** What the same contract is, or was, paid with since. It was begun only as the customer had not paid with this. */
-  async #findNewer({ mark, at }: BegunPayment): Promise<Begun | undefined> {
-    const { begun } = this.#services;
-    const older = await begun.find((it) => it.mark === mark);
+  #findNewer({ operation, at }: Begun): Promise<Begun | undefined> {
     const isNewer = (it: Begun) =>
-      it.operation === older?.operation && it.at > at && it.end !== 'notDone' && paymentOf(it) !== undefined;
-    return begun.find(isNewer);
+      it.operation === operation && it.at > at && it.end !== 'notDone' && paymentOf(it) !== undefined;
+    return this.#services.begun.find(isNewer);
   }
 
   async #end(payment: BegunPayment, outcome: PaymentOutcome): Promise<PaymentOutcome> {
@@ -100,12 +99,12 @@ export class PaymentSettlement {
   async #takeMoney(payment: BegunPayment, code: string): Promise<PaymentOutcome> {
     if (this.#usedCodes.has(code)) return { is: 'unclear' };
     this.#usedCodes.add(code);
-    if (await this.#findNewer(payment)) {
+    const { repository, begun, getCodeVerifier } = this.#services;
+    const known = await begun.find(({ mark }) => mark === payment.mark);
+    if (known && (await this.#findNewer(known))) {
       this.#report(payment, 'access_denied');
       return failed();
     }
-    const { repository, begun, getCodeVerifier } = this.#services;
-    const known = await begun.find(({ mark }) => mark === payment.mark);
     await begun.learn(payment, { isTaking: true });
     const taken = await repository.confirmPayment(payment.transactionId, code, await getCodeVerifier());
     const outcome = taken.isOk() ? finalOutcome(taken.value) : undefined;

@@ -339,6 +339,31 @@ test('who agreed to a payment, gave it up and paid in another way is not charged
   }
 });
 
+test('who cancels an older payment after paying in another way goes on seeing the receipt', async () => {
+  const disk = new TestDisk();
+  const older = start('momo', ['nothing'], { disk });
+  await older.cubit.pay();
+  const newer = start('shopee', ['paid'], { disk });
+  await newer.cubit.pay();
+  await newer.comeByLink();
+
+  const store = testBegunStore(disk);
+  const findOlder = () => store.find(({ details }) => details.transactionId === older.created[0]);
+  const returnUrl = back((await findOlder())?.mark ?? '').momo;
+  const cancel = `${url}/pay/${older.created[0]}/cancelled?${new URLSearchParams({ returnUrl })}`;
+  const { headers } = await fetch(cancel, { method: 'POST', redirect: 'manual' });
+  older.links.push(headers.get('location') ?? '');
+  const getTransactionResult = async (id: string) => {
+    const result = await repository.getTransactionResult(id);
+    // Somebody else has asked too, and is done with it.
+    const known = await findOlder();
+    if (known) await store.forget(known);
+    return result;
+  };
+  await older.comeByLink(older.openSettlement({ ...repository, getTransactionResult }));
+  expect([newer.ends, older.ends]).toEqual([['paid'], ['nothing']]);
+});
+
 test.each([
   ['refused', { status: 409 }, 'failed'],
   ['unanswered', { drop: 'reply' }, 'unclear'],
