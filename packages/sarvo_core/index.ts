@@ -28,6 +28,7 @@ export { useIsOnTop } from './navigator/useIsOnTop.ts';
 export { useOnOpened } from './navigator/useOnOpened.ts';
 export { useOnTurnedBack } from './navigator/useOnTurnedBack.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';
+export { useRenewal } from './navigator/useRenewal.ts';
 export { whenOnTop } from './navigator/whenOnTop.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
 export { AppModule } from './packages/MainPackage.ts';

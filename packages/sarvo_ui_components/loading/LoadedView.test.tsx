@@ -7,15 +7,13 @@ import { openScreen, tap } from '../testing/openScreen.tsx';
 import { LoadedView } from './LoadedView.tsx';
 import { useLoaded } from './useLoaded.ts';
 
-test.each([
-  ['can be pulled down', true, 'reload', false],
-  ['has no other sign of it', false, 'reload', true],
-  ['loads by itself', false, 'refresh', false],
-] as const)('the veil over content that %s', async (_, hasPull, again, isVeiled) => {
-  const answers = [Promise.resolve(ok('Old')), new Promise<Result<string, never>>(() => {})];
+type Reply = Promise<Result<string, string>>;
+
+/** A page whose content loads with these replies, one after the other. */
+async function openPage(hasPull: boolean, ...replies: Reply[]) {
   let content: ReturnType<typeof useLoaded<string>> | undefined;
   function Page() {
-    const loaded = useLoaded(() => answers.shift() ?? Promise.resolve(ok('New')));
+    const loaded = useLoaded(() => replies.shift() ?? Promise.resolve(ok('New')));
     content = loaded;
     const { isLoading, reload } = loaded;
     return (
@@ -31,35 +29,26 @@ test.each([
     );
   }
   await openScreen(<Page />);
-  await act(async () => content?.[again]());
+  return { load: (again: 'reload' | 'refresh') => act(async () => content?.[again]()) };
+}
+
+const old: Reply = Promise.resolve(ok('Old'));
+const never: Reply = new Promise(() => {});
+
+test.each([
+  ['can be pulled down', true, 'reload', false],
+  ['has no other sign of it', false, 'reload', true],
+  ['loads by itself', false, 'refresh', false],
+] as const)('the veil over content that %s', async (_, hasPull, again, isVeiled) => {
+  const { load } = await openPage(hasPull, old, never);
+  await load(again);
   screen.getByText('Old');
   expect(screen.queryByTestId('__progressIndicator__') !== null).toBe(isVeiled);
 });
 
 test('whoever tries again after a failure sees that something happens', async () => {
-  const replies: Promise<Result<string, string>>[] = [
-    Promise.resolve(ok('Old')),
-    Promise.resolve(err('offline')),
-    new Promise(() => {}),
-  ];
-  let reload = () => {};
-  function Page() {
-    const loaded = useLoaded(() => replies.shift() ?? Promise.resolve(ok('New')));
-    ({ reload } = loaded);
-    return (
-      <LoadedView content={loaded} screenName="page">
-        {(text) => (
-          <PullToRefresh enabled isLoading={loaded.isLoading} onRefresh={reload}>
-            <ScrollView>
-              <Text>{text}</Text>
-            </ScrollView>
-          </PullToRefresh>
-        )}
-      </LoadedView>
-    );
-  }
-  await openScreen(<Page />);
-  await act(async () => reload());
+  const { load } = await openPage(true, old, Promise.resolve(err('offline')), never);
+  await load('reload');
   await tap(screen.getByRole('button'));
   screen.getByTestId('__progressIndicator__');
 });

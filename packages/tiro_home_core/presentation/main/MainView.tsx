@@ -1,6 +1,6 @@
-import { type ReactNode, useDeferredValue, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { outOfSight, PageBoundary, useEntry } from 'sarvo_core';
+import { outOfSight, PageBoundary, useRenewal } from 'sarvo_core';
 import { type MainNavigationBarItem, TabContext } from 'sarvo_ui_components';
 import { AssistantButton } from './AssistantButton.tsx';
 import { FABBottomAppBar } from './FABBottomAppBar.tsx';
@@ -34,9 +34,7 @@ export function MainView({
 }: MainViewProps) {
   // The bar answers the tap before the page is drawn.
   const shownTab = useDeferredValue(selectedTab);
-  const { entry } = useEntry();
-  // Browsers then keep the second tap of a double one out of the page.
-  useLayoutEffect(() => entry.renewed.next(), [entry, shownTab]);
+  useRenewal(shownTab);
   return (
     <View style={styles.screen} testID="__mainScreen__">
       {pages.map((page, index) => (
