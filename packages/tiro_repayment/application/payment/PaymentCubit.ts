@@ -21,6 +21,8 @@ interface PaymentServices {
   readonly settlement: Pick<PaymentSettlement, 'settle'>;
   /** Time to read where one is being led. */
   readonly pause: () => Promise<unknown>;
+  /** Time for the provider's answer to arrive after the customer. */
+  readonly patience: () => Promise<unknown>;
   /** What the customer is told of it where the app can't show a receipt. */
   readonly name: string;
   /** The payment before may have been made. Gives whether the customer says that it was not. */
@@ -78,7 +80,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const stopWaiting = this.#stopWaiting;
     if (stopWaiting) {
       // A provider's SDK answers soon after, or never.
-      await this.#services.pause();
+      await this.#services.patience();
       stopWaiting();
       await this.#paying;
     }

@@ -108,6 +108,7 @@ function start(
       settlement,
       name: `Payment of ${amount}`,
       pause: pause ?? (async () => {}),
+      patience: async () => {},
       holdLockOpen: () => () => {},
       askToPayAgain: async () => {
         await whileAsked();

@@ -1,3 +1,4 @@
+import { KubPlatform } from 'kub_platform';
 import { useBloc, wait } from 'sarvo_bloc';
 import { type SarvoNavigator, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { BegunStoreToken, IAppLock, useLifecycle } from 'sarvo_shared';
@@ -56,7 +57,9 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         repository: paymentRepository(di),
         begun: di.get(BegunStoreToken),
         settlement: di.get(PaymentSettlementToken),
-        pause: () => wait(3000),
+        // Browsers open a page by themselves only right after the tap.
+        pause: () => (KubPlatform.os === 'web' ? Promise.resolve() : wait(3000)),
+        patience: () => wait(3000),
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
         name: nameOf(order),
         askToPayAgain: () => askToPayAgain(navigator),
