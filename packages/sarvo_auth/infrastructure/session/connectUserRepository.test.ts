@@ -1,6 +1,7 @@
 import { createSandbox } from 'sandbox';
+import { IFeatureFlagInitService } from 'sarvo_shared_core';
 import { ApiLockerToken } from 'tiro_api';
-import { afterAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { IIdentityRepository } from '../../domain/session/IIdentityRepository.ts';
 import { createSignedInApp, testCustomer } from '../../testing/createTestApp.ts';
 import { TestBackEnd } from '../../testing/TestBackEnd.ts';
@@ -22,6 +23,14 @@ test('the first unlock loads the flags anew, and later ones leave them', async (
   expect((await identity.unlockWithBiometric()).isOk()).toBe(true);
   expect(flagLoads).toEqual(['user']);
 });
+
+test('nobody waits long for new flags to sign in or to unlock the app', async () => {
+  const { identity, locator } = await signedIn();
+  const { id = '' } = (await identity.currentUser())._unsafeUnwrap();
+  vi.spyOn(locator.get(IFeatureFlagInitService), 'onUserChanged').mockReturnValue(new Promise(() => {}));
+  expect((await identity.connectWithCredentials(testCustomer)).isOk()).toBe(true);
+  expect((await identity.unlockWithPasswordAndId(testCustomer.password, id)).isOk()).toBe(true);
+}, 15_000);
 
 test('a sign-in is told of, and that of a guest is none', async () => {
   const { identity } = await signedIn();

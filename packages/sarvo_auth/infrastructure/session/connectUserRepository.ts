@@ -1,7 +1,7 @@
 import { UserApi } from 'identityapi/user';
 import { IPlatformService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
-import { copyWith } from 'sarvo_bloc';
+import { copyWith, waitAtMost } from 'sarvo_bloc';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, byStatus } from 'sarvo_http';
 import { CurrentUser, IFeatureFlagInitService, isGuest, Logger, UserFailure } from 'sarvo_shared_core';
@@ -19,6 +19,9 @@ import { type TokenGrants, TokenGrantsToken } from './TokenGrants.ts';
 
 const message = 'Unexpected error in connect_user repository';
 
+/** In milliseconds. There are flags already: new ones take their place whenever they come. */
+const longestWaitForFlags = 2000;
+
 export function connectUserRepository(di: ServiceLocator): IConnectUserRepository {
   const grants = di.get(TokenGrantsToken);
   const storage = di.get(IdentityStorageToken);
@@ -35,13 +38,14 @@ export function connectUserRepository(di: ServiceLocator): IConnectUserRepositor
   const ask = <T>(call: () => Promise<T>) =>
     attempt(call, { onHttpError: toAuthFailure, unexpected: AuthFailure.unexpected(), logger, message });
 
+  const resetFlags = () => waitAtMost(longestWaitForFlags, flags.reset());
+
   async function reloadFlags(): Promise<void> {
-    try {
-      await flags.onUserChanged();
-    } catch (error) {
+    const reload = flags.onUserChanged().catch((error) => {
       logger.wtf(message, error);
-      await flags.reset();
-    }
+      return flags.reset();
+    });
+    await waitAtMost(longestWaitForFlags, reload);
   }
 
   const signIn = (start: () => Promise<AuthTokens>) =>
@@ -88,7 +92,7 @@ export function connectUserRepository(di: ServiceLocator): IConnectUserRepositor
       const outcome = await unlock(() => refresh({ scope, biometrics: true, includeCurrentUser: true }));
       if (outcome.isErr()) return err(markBiometric(outcome.error));
       if (outcome.value) return ok(outcome.value);
-      await flags.reset();
+      await resetFlags();
       return err(AuthFailure.unexpected());
     },
 
@@ -108,7 +112,7 @@ export function connectUserRepository(di: ServiceLocator): IConnectUserRepositor
       const state = outcome.unwrapOr('failed');
       if (state === 'noSession') {
         logger.i('skipping refreshToken, refreshToken is null');
-        await flags.reset();
+        await resetFlags();
         return err(AuthFailure.unexpected());
       }
       if (updateUserData && !(state === 'stillValid' && onlyIfInvalid)) await reloadFlags();
@@ -135,7 +139,7 @@ export function connectUserRepository(di: ServiceLocator): IConnectUserRepositor
 
     async resetUser() {
       await storage.reset();
-      await flags.reset();
+      await resetFlags();
     },
   };
 }
