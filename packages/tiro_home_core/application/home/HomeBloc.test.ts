@@ -87,6 +87,24 @@ test.each([
   },
 );
 
+test('nobody waits long for their dashboard: the built-in one comes, and theirs as home next opens or is returned to', async () => {
+  for (const event of ['opened', 'returned'] as const) {
+    const { bloc, events, getUserWidgets, shown } = openHome();
+    const late = Promise.withResolvers<ReturnType<typeof widgets>>();
+    getUserWidgets.mockReturnValueOnce(late.promise).mockReturnValue(new Promise(() => {}));
+    await vi.advanceTimersByTimeAsync(2999);
+    expect(shown()).toEqual([]);
+    await vi.advanceTimersByTimeAsync(1);
+    expect(bloc.state.widgets).toEqual(defaultWidgets);
+    late.resolve(widgets('late'));
+    await settle();
+    expect(bloc.state.widgets).toEqual(defaultWidgets);
+    events[event].next();
+    await settle();
+    expect(shown()).toEqual(['late']);
+  }
+});
+
 test('a dashboard stays when it can not be had anew, and each refresh asks again', async () => {
   const { bloc, getUserWidgets, shown } = openHome();
   await settle();

@@ -1,10 +1,11 @@
 import { interval, Subscription } from 'rxjs';
-import { type Handlers, onlyLatest, ScheduledBloc } from 'sarvo_bloc';
+import { after, type Handlers, onlyLatest, ScheduledBloc } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
 import type { SasCollector } from 'sas_collector';
 import type { TiroTrackingService } from 'tiro_tracking';
 import type { ContentBanner } from '../../domain/ContentBanner.ts';
+import type { UserWidget } from '../../domain/dashboard.ts';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { ILegalConsent } from '../../domain/ILegalConsent.ts';
@@ -27,6 +28,8 @@ const spotsFlag = 'f_54181_sas_hero_banner';
 /** Spots are filled anew every three minutes. */
 const spotsPeriod = 180_000;
 const longestRefresh = 5_000;
+/** Nobody looks at an empty page for longer: the built-in dashboard comes then. */
+const longestWaitForList = 3_000;
 /** Promotions are the same for everybody: they stay when a guest signs in. */
 const freshFor = 60_000;
 
@@ -38,6 +41,9 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   readonly #consentRequest = new CustomerRequest();
   /** The back-end's list could not be had. */
   #hasNoList = false;
+  /** Came when the built-in dashboard was there. Nothing moves under the customer's fingers. */
+  #lateList: readonly UserWidget[] | undefined;
+  #endWaitForList = () => {};
   readonly #beginBanners = onlyLatest();
   #bannersLoadedAt = 0;
   #hasNoBanners = false;
@@ -50,6 +56,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     this.#sources.add(events.opened.subscribe(() => this.add(HomeEvent.initHome())));
     this.#sources.add(
       events.returned.subscribe(() => {
+        this.#showLateList();
         if (this.#hasNoList && !this.#widgetsRequest.isRunning) this.#loadUserWidgets();
         if (this.#hasNoBanners) this.add(HomeEvent.loadBanners());
       }),
@@ -67,6 +74,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   protected readonly handlers: Handlers<HomeEvent> = {
     initHome: () => {
       this.patch({ showRegularLegalConsentCheck: false });
+      this.#showLateList();
       // Home opens right after a sign-in, which has asked already.
       if (!this.#widgetsRequest.isRunning) this.#loadUserWidgets();
       if (Date.now() > this.#bannersLoadedAt + freshFor) this.add(HomeEvent.loadBanners());
@@ -77,6 +85,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
     userProfileObtained: ({ user }) => {
       this.#widgetsRequest.forget();
+      this.#lateList = undefined;
       this.patch({ userProfileModel: user, widgets: [] });
       this.#loadUserWidgets();
     },
@@ -142,6 +151,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
   override close(): void {
     this.#sources.unsubscribe();
+    this.#endWaitForList();
     super.close();
   }
 
@@ -154,11 +164,26 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     const user = this.state.userProfileModel;
     if (user === undefined) return;
     const load = () => this.#services.widgets.getUserWidgets(user.signOnState ?? 'anonymous');
-    this.#widgetsRequest.start(load, (reply) => {
-      this.#hasNoList = reply.isErr();
-      const { widgets } = reply.unwrapOr(this.state);
-      this.add(HomeEvent.userWidgetsLoaded(widgets.length > 0 ? widgets : defaultWidgets));
+    let isLate = false;
+    this.#endWaitForList();
+    this.#endWaitForList = after(longestWaitForList, () => {
+      if (this.state.widgets.length > 0) return;
+      isLate = true;
+      this.add(HomeEvent.userWidgetsLoaded(defaultWidgets));
     });
+    this.#widgetsRequest.start(load, (reply) => {
+      this.#endWaitForList();
+      this.#hasNoList = reply.isErr();
+      this.#lateList = undefined;
+      const { widgets } = reply.unwrapOr(this.state);
+      if (isLate) this.#lateList = widgets;
+      else this.add(HomeEvent.userWidgetsLoaded(widgets.length > 0 ? widgets : defaultWidgets));
+    });
+  }
+
+  #showLateList(): void {
+    if (this.#lateList?.length) this.add(HomeEvent.userWidgetsLoaded(this.#lateList));
+    this.#lateList = undefined;
   }
 
   #followSpot(event: Readonly<Record<string, string>>): void {
