@@ -21,6 +21,7 @@ interface Messages {
   readonly showPassword: string;
   readonly stay: string;
   readonly step: string;
+  tooManyDigits(value1: Text): string;
   readonly tryAgain: string;
   readonly updated: string;
   readonly updatedFailed: string;
@@ -34,6 +35,7 @@ export const L10nSarvoUi = accessor<Messages>({
     'maxAmount',
     'minAmount',
     'pleaseEnter',
+    'tooManyDigits',
   ],
   catalogues: {
     vi_VN: () => import('./vi_VN.json'),

@@ -61,7 +61,8 @@ export function useBoundedAmount(props: BoundedAmount) {
       helpText: bound
         ? { min: l10n.minAmount(formatted(min)), max: l10n.maxAmount(formatted(max)) }[bound]
         : '',
-      isError: true,
+      isError: bound !== undefined,
+      maxValue: max,
       onChanged(digits: string) {
         const typed = Number(digits);
         take(typed);

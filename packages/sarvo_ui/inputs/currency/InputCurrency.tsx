@@ -13,12 +13,12 @@ import { InputHelpText } from '../decoration/InputHelpText.tsx';
 import { EditableText } from '../editing/EditableText.tsx';
 import type { FocusNode } from '../editing/FocusNode.ts';
 import { onlyDigits } from '../editing/TextEdit.ts';
-import { useController, useFocusNode } from '../editing/useEditing.ts';
+import { useController, useFocusNode, useText } from '../editing/useEditing.ts';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
 import { useSubscription } from '../useSubscription.ts';
 import { CurrencyTextInputFormatter } from './CurrencyTextInputFormatter.ts';
 import { amountIn } from './editAmount.ts';
-import { useAmountHint } from './useAmountHint.ts';
+import { useTypedAmount } from './useTypedAmount.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
 interface InputCurrencyProps {
@@ -26,7 +26,7 @@ interface InputCurrencyProps {
   readonly currency: string;
   readonly enabled?: boolean;
   readonly initialValue?: number | undefined;
-  /** Called with the digits alone, as is `onEditingComplete`. */
+  /** Called with the digits alone, as is `onEditingComplete`; with none as long as there are too many. */
   readonly onChanged: (digits: string) => void;
   readonly onEditingComplete?: ((digits: string) => void) | undefined;
   readonly onFocusChanged?: ((focusNode: FocusNode) => void) | undefined;
@@ -35,6 +35,8 @@ interface InputCurrencyProps {
   readonly keyId?: string | undefined;
   /** The most digits that can be typed; 0 sets no limit. */
   readonly maxDigits: number;
+  /** The owner is told what is above it, too, and sets that right when the field is left. */
+  readonly maxValue?: number | undefined;
   readonly helpText?: string | undefined;
   readonly isError?: boolean;
   /** What a screen reader calls the field. */
@@ -44,7 +46,7 @@ interface InputCurrencyProps {
 
 /** A large amount with its currency's symbol beside it. */
 export function InputCurrency(props: InputCurrencyProps) {
-  const { currency, enabled = true, initialValue, maxDigits, isError = false } = props;
+  const { currency, enabled = true, initialValue, maxValue } = props;
   const colors = useColorTheme();
   const { header5 } = useTextStyleTheme();
   const l10n = useL10n(L10nSarvoUi);
@@ -57,8 +59,13 @@ export function InputCurrency(props: InputCurrencyProps) {
     show(initialValue === undefined ? '' : initialValue.toFixed(0)),
   );
   const focusNode = useFocusNode();
-  const { hint, onRead } = useAmountHint(controller, locale);
-  const helpText = props.helpText || (hint ?? props.helpText);
+  const maxDigits = props.maxDigits > 0 ? props.maxDigits : undefined;
+  const limits = { locale, maxDigits, maxValue };
+  const { onRead, isAbove, isTooLong, problem, hint, told } = useTypedAmount(controller, limits);
+  const isTooMuch = isAbove(useText(controller));
+  const limit = CurrencyFormatter.formatCurrency(maxValue ?? 0, { currency });
+  const isError = props.isError || isTooLong || isTooMuch;
+  const helpText = problem || props.helpText || (isTooMuch ? l10n.maxAmount(limit) : hint || props.helpText);
 
   useSubscription(props.valueStream, (text) => {
     // What the customer is typing may be the same amount, written in another way.
@@ -92,11 +99,11 @@ export function InputCurrency(props: InputCurrencyProps) {
           label={props.label ?? l10n.amount}
           enabled={enabled}
           keyboardType="number-pad"
-          inputFormatters={[new CurrencyTextInputFormatter({ locale, maxDigits, onRead })]}
+          inputFormatters={[new CurrencyTextInputFormatter({ ...limits, onRead })]}
           isError={isError}
           describedBy={helpText ? helpId : undefined}
-          onChanged={(text) => props.onChanged(amountIn(text))}
-          onEditingComplete={(text) => props.onEditingComplete?.(amountIn(text))}
+          onChanged={(text) => props.onChanged(told(text))}
+          onEditingComplete={(text) => props.onEditingComplete?.(told(text))}
           style={[header5, styles.amount]}
         />
         {currency !== 'inr' && symbol}

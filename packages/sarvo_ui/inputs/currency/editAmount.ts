@@ -1,13 +1,14 @@
 import { type NumberLocale, numberSymbols } from 'sarvo_shared_core';
 import { regrouped } from '../editing/regrouped.ts';
-import { edit, isDeletion, onlyDigits, type TextEdit } from '../editing/TextEdit.ts';
+import { edit, inserted, isDeletion, onlyDigits, type TextEdit } from '../editing/TextEdit.ts';
+import { readAmount } from './readAmount.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
 export interface AmountLimits {
   readonly locale: NumberLocale;
-  /** The most digits kept. */
+  /** The most digits that can be typed one after the other. */
   readonly maxDigits?: number | undefined;
-  /** A larger amount becomes this one. */
+  /** The largest amount that counts. A larger one can stand in the field as long as it is edited. */
   readonly maxValue?: number | undefined;
   /** Hears of each edit whether it had an amount that can be taken. */
   readonly onRead?: ((isTaken: boolean) => void) | undefined;
@@ -15,25 +16,28 @@ export interface AmountLimits {
 
 /**
  * Groups a whole amount while it is typed. A decimal mark ends it and stays, so that what is typed behind it can't
- * make the amount a hundred times larger.
+ * make the amount a hundred times larger. Nothing but the customer's keys changes a digit: who corrects one types the
+ * new one first and deletes the old one then, or the other way round.
  */
 export function editAmount(oldValue: TextEdit, newValue: TextEdit, limits: AmountLimits): TextEdit {
-  const { locale, maxDigits = Number.POSITIVE_INFINITY, maxValue = Number.POSITIVE_INFINITY } = limits;
+  const { locale, maxDigits = Number.POSITIVE_INFINITY, maxValue, onRead } = limits;
   const { decimal } = numberSymbols[locale];
   const isPasted = isPastedWhole(oldValue, newValue);
-  const typed = isPasted ? readPasted(newValue.text, decimal) : newValue;
-  // Without its last digits, it would be a tenth of what was copied.
-  const isTooLong = isPasted && amountIn(typed?.text ?? '').length > maxDigits;
-  const isTaken = typed !== undefined && (!isTooLong || maxValue < Number.POSITIVE_INFINITY);
-  limits.onRead?.(isTaken);
-  if (!isTaken) return oldValue;
+  const isDeleted = isDeletion(oldValue, newValue);
+  const part = isPasted ? '' : inserted(oldValue, newValue);
+  const pasted = isPasted || part.length > 1 ? readAmount(part || newValue.text, decimal) : '';
+  if (pasted === undefined) {
+    onRead?.(false);
+    return oldValue;
+  }
+  const typed = isPasted ? edit(pasted) : newValue;
   const caret = typed.selection.end;
   const [whole = '', ...decimals] = typed.text.split(decimal);
   const mark = decimals.length > 0 ? decimal : '';
 
   let before = onlyDigits(whole.slice(0, caret));
   let behind = onlyDigits(whole.slice(caret));
-  if (!isDeletion(oldValue, newValue)) {
+  if (!isDeleted) {
     // Zeros that lost what stood in front of them stay until something else does.
     const zeros = behind ? /^0+/ : /^0+(?=\d)/;
     before = before.replace(zeros, '');
@@ -42,9 +46,14 @@ export function editAmount(oldValue: TextEdit, newValue: TextEdit, limits: Amoun
     if (oldValue.selection.end > caret) before = before.slice(0, -1);
     else behind = behind.slice(1);
   }
-  const digits = (before + behind).slice(0, isTooLong ? undefined : maxDigits) || (mark && '0');
-  const text =
-    (Number(digits) > maxValue ? wholeAmount(String(maxValue), locale) : grouped(digits, locale)) + mark;
+  const digits = before + behind || (mark && '0');
+  // In front of others, a digit may be there to take the place of the next one.
+  const room = Math.max(onlyDigits(oldValue.text).length, maxDigits + (behind && !isPasted ? 1 : 0));
+  const hasRoom = digits.length <= room || (isPasted && maxValue !== undefined);
+  const isTaken = isDeleted || hasRoom;
+  onRead?.(isTaken || (!isPasted && part.length < 2));
+  if (!isTaken) return oldValue;
+  const text = grouped(digits, locale) + mark;
   return caret > whole.length ? edit(text) : regrouped(edit(before + behind, before.length), text);
 }
 
@@ -57,19 +66,6 @@ const grouped = (digits: string, locale: NumberLocale) =>
 
 function isPastedWhole({ text, selection: { start, end } }: TextEdit, newValue: TextEdit): boolean {
   return start === 0 && end === text.length && newValue.text.length > 1;
-}
-
-/**
- * Whoever wrote it may group in another way: the last mark begins the decimals unless three digits follow it.
- * A text with several numbers, such as an amount and its date, has no amount that can be told from the others.
- */
-function readPasted(text: string, decimal: string): TextEdit | undefined {
-  const [number = '', ...others] = text.trim().match(/(?:^[.,])?\d[\d\s.,'’]*/g) ?? [];
-  if (others.length > 0) return undefined;
-  const [, whole, decimals = ''] = /^(|.*\d)[.,](\d*)\D*$/s.exec(number) ?? [];
-  if (whole === undefined || decimals.length === 3) return edit(onlyDigits(number));
-  const hasLost = /[1-9]/.test(decimals);
-  return edit(onlyDigits(whole) + (hasLost ? decimal : ''));
 }
 
 function hasLostOnlyMark({ text }: TextEdit, { text: left, selection }: TextEdit, decimal: string): boolean {

@@ -91,6 +91,7 @@ export function TextHost(props: TextHostProps) {
     event.preventDefault();
     onTap();
   };
+  const isFocused = () => field.current?.isFocused() === true;
   const attributes = {
     disabled: !isEnabled,
     'aria-label': name,
@@ -109,8 +110,13 @@ export function TextHost(props: TextHostProps) {
       autoCapitalize="none"
       autoCorrect={false}
       blurOnSubmit={false}
-      onFocus={(event) => whenReleased(() => props.onFocus?.(event))}
-      onBlur={(event) => whenReleased(() => props.onBlur?.(event))}
+      onFocus={(event) => whenReleased(() => props.onFocus?.(event), isFocused)}
+      onBlur={(event) =>
+        whenReleased(
+          () => props.onBlur?.(event),
+          () => !isFocused(),
+        )
+      }
       onKeyPress={onKeyPress}
       onChange={read}
     />

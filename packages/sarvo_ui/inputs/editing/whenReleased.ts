@@ -12,10 +12,13 @@ globalThis.addEventListener?.('mousedown', onMouseDown, true);
 globalThis.addEventListener?.('mouseup', onDealtWith, true);
 
 /**
- * At once, or when the mouse button comes up again if it is what moved the focus. If the page moved while it
- * is down, it would come up over something else, and press nothing.
+ * For what a field does when it gets or loses the focus: at once, or after the mouse button has come up again if it is
+ * what moved the focus, and only where it `isStillSo`. If the page moved while the button is down, it would come up over
+ * something else, and press nothing. The click comes right behind `mouseup` and is meant for the page that the customer
+ * saw, not for a button that can be pressed only since the field was left. It may also never come.
  */
-export function whenReleased(run: () => void): void {
-  if (isGoingDown) addEventListener('mouseup', run, { capture: true, once: true });
+export function whenReleased(run: () => void, isStillSo: () => boolean): void {
+  const runLater = () => setTimeout(() => isStillSo() && run());
+  if (isGoingDown) addEventListener('mouseup', runLater, { capture: true, once: true });
   else run();
 }

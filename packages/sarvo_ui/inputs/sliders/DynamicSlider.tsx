@@ -23,7 +23,7 @@ export function DynamicSlider(props: BoundedAmount) {
           {...field}
           testID={`__dynamicCalculationSliderCurrencyTextField_${keyId}__`}
           keyId={keyId}
-          maxDigits={6}
+          maxDigits={Math.max(6, String(max).length)}
           onFocusChanged={({ hasFocus }) => !hasFocus && finish()}
         />
       </View>

@@ -99,5 +99,5 @@ test('amounts that the screen sets are shown whole, however many digits can be t
   shown.push(field.value);
   type('1234567');
   shown.push(field.value);
-  expect(shown).toEqual(['150.000', '200.000', '123.456']);
+  expect(shown).toEqual(['150.000', '200.000', '200.000']);
 });

@@ -13,19 +13,36 @@ export class DateTextInputFormatter implements TextInputFormatter {
   readonly separator: string;
   /** How many digits each field has. */
   readonly #lengths: readonly number[];
+  readonly #isYearShort: boolean;
 
   /** For a pattern like "dd/MM/yyyy". */
   constructor(pattern: string) {
     this.separator = pattern.replace(/[dMyHms]/g, '').charAt(0);
     this.#lengths = pattern.split(this.separator).map((field) => field.length);
+    this.#isYearShort = /(?<!y)yy$/.test(pattern);
   }
 
   formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit {
     // Who types or pastes the separators may have left out zeros: "5/3/2024".
-    const isSeparated = /\D/.test(inserted(oldValue, newValue));
+    const added = inserted(oldValue, newValue);
+    const isSeparated = /\D/.test(added);
     const typed = isSeparated ? edit(newValue.text.replace(/(?<!\d)\d(?=\D)/g, '0$&')) : newValue;
-    const text = this.#separated(onlyDigits(typed.text), isDeletion(oldValue, newValue));
+    const digits = this.#withShortYear(onlyDigits(typed.text));
+    // A digit in the middle must not push the last one out, which would be missing when another one is deleted.
+    if (added.length === 1 && digits.length > this.#length) return oldValue;
+    const text = this.#separated(digits, isDeletion(oldValue, newValue));
     return typed.selection.end === typed.text.length ? edit(text) : regrouped(typed, text);
+  }
+
+  get #length(): number {
+    return this.#lengths.reduce((sum, length) => sum + length, 0);
+  }
+
+  /** Who writes the year in full, "08/2027", means "08/27" and not the year '20. */
+  #withShortYear(digits: string): string {
+    const year = digits.slice(this.#length - 2);
+    const isFull = this.#isYearShort && year.length > 2 && year.startsWith('20');
+    return isFull ? digits.slice(0, this.#length - 2) + year.slice(2) : digits;
   }
 
   #separated(digits: string, isDeleted: boolean): string {

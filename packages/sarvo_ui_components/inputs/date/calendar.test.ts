@@ -57,10 +57,20 @@ test.each([
   ['', '12/03/2024', '12/03/2024|'],
   ['', '5.3.2024', '05/03/2024|'],
   ['5', '5/', '05/|'],
-])('the date %s edited to %s shows %s', (oldText, newText, shown) => {
-  const { text, selection }: TextEdit = new DateTextInputFormatter('dd/MM/yyyy').formatEditUpdate(
+  ['', '08/2027', '08/27|', 'MM/yy'],
+  ['', '8/2027', '08/27|', 'MM/yy'],
+  ['08/20', '08/202', '08/2|', 'MM/yy'],
+  ['08/2', '08/27', '08/27|', 'MM/yy'],
+])('the date %s edited to %s shows %s', (oldText, newText, shown, pattern = 'dd/MM/yyyy') => {
+  const { text, selection }: TextEdit = new DateTextInputFormatter(pattern).formatEditUpdate(
     edit(oldText),
     edit(newText),
   );
   expect(`${text.slice(0, selection.end)}|${text.slice(selection.end)}`).toBe(shown);
+});
+
+test('a digit too many in a date takes none of the others', () => {
+  const formatter = new DateTextInputFormatter('dd/MM/yyyy');
+  const full = edit('12/03/2024', 1);
+  expect(formatter.formatEditUpdate(full, edit('152/03/2024', 2))).toBe(full);
 });

@@ -57,7 +57,10 @@ export function PhoneTextField(props: PhoneTextFieldProps) {
     controller.text = enter(formatter, number).text;
   };
   useStart(() => show(controller.text || value));
-  useSubscription(controller.changes, () => show(controller.text));
+  useSubscription(controller.changes, () => {
+    // What the customer types has been written that way; the owner may give any number.
+    if (!formatter.isFormatted(controller.text)) show(controller.text);
+  });
   useSubscription(focusNode.changes, () => props.onFocusChanged?.(focusNode));
   useOwnerUpdate(props, (previous) => {
     if (value !== (previous.value ?? '') && controller.text === '') show(value);

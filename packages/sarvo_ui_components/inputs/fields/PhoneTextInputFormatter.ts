@@ -1,5 +1,5 @@
 import type { PhoneNumberConfig } from 'sarvo_shared_core';
-import { edit, enter, onlyDigits, type TextEdit, type TextInputFormatter } from 'sarvo_ui';
+import { edit, enter, inserted, onlyDigits, type TextEdit, type TextInputFormatter } from 'sarvo_ui';
 import { nationalNumber } from './nationalNumber.ts';
 
 /** Writes a mobile number the way its country does, and drops what is too long for one. */
@@ -12,16 +12,29 @@ export class PhoneTextInputFormatter implements TextInputFormatter {
     this.#mask = phoneNumbers.country.mobile.national.mask;
   }
 
-  formatEditUpdate(_: TextEdit, { text, selection }: TextEdit): TextEdit {
-    const shown = this.#format(text);
-    if (selection.end === text.length) return edit(shown);
+  formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit {
+    const { text, selection } = newValue;
+    const added = inserted(oldValue, newValue);
+    if (added !== '' && selection.end === text.length) {
+      const number = enter(this.#national, text).text;
+      // No number at home begins with "00", so a country's follows. One may for a moment while a digit is corrected.
+      const isCountryNext = added.length > 1 || onlyDigits(text).length === 3;
+      return edit(this.#masked(isCountryNext ? onlyDigits(number).replace(/^00(?=[1-9])/, '') : number));
+    }
+    // A digit in the middle must not push the last one out, which would be missing when another one is deleted.
+    const isFull = onlyDigits(text).length > onlyDigits(this.#mask).length;
+    if (isFull && added.length === 1) return oldValue;
     // The caret stays behind the digit that it stood behind.
-    return edit(shown, this.#format(text.slice(0, selection.end)).length);
+    return edit(this.#masked(text), this.#masked(text.slice(0, selection.end)).length);
   }
 
-  #format(text: string): string {
-    // No number at home begins with "00", so a country's follows.
-    const digits = onlyDigits(enter(this.#national, text).text).replace(/^00(?=[1-9])/, '');
+  /** Whether a text is already as the field writes it. */
+  isFormatted(text: string): boolean {
+    return this.#masked(text) === text;
+  }
+
+  #masked(text: string): string {
+    const digits = onlyDigits(text);
     let used = 0;
     let shown = '';
     for (const place of this.#mask) {

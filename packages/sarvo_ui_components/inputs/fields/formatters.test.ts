@@ -45,11 +45,30 @@ test.each([
   ['0000000000', '008|', '8|'],
   ['0000000000', '09012|4567', '09012|4567'],
   ['0000 000 000', '0901234|', '0901 234|'],
-  ['0000 000 000', '09015| 234 567', '0901 5|23 456'],
+  ['0000000000', 'SĐT: +84 901–234‑567|', '0901234567|'],
+  ['0000000000', 'tel:+84901234567|', '0901234567|'],
 ])('with the mask %s, the phone number %s shows %s', (mask, typed, shown) => {
   const formatter = new PhoneTextInputFormatter(numbersWith(mask));
   expect(show(formatter.formatEditUpdate(edit(''), parse(typed)))).toBe(shown);
 });
+
+test.each([
+  ['0803123456', 1, '0903123456'],
+  ['0803123456', 0, '9803123456'],
+  ['0012345678', 2, '0092345678'],
+])(
+  'in %s, digit %i is corrected by deleting it first, and not by a digit too many',
+  (before, place, after) => {
+    const formatter = new PhoneTextInputFormatter(numbersWith('0000000000'));
+    const put = (old: TextEdit, text: string, caret: number) =>
+      formatter.formatEditUpdate(old, edit(text, caret));
+    const [front, back] = [before.slice(0, place), before.slice(place + 1)];
+    const full = edit(before, place);
+    expect(put(full, `${front}9${before.slice(place)}`, place + 1)).toEqual(full);
+    const deleted = put(edit(before, place + 1), front + back, place);
+    expect(put(deleted, `${front}9${back}`, place + 1)).toEqual(edit(after, place + 1));
+  },
+);
 
 test.each([
   ['+84 901-234-567|', '0901234567|'],

@@ -7,8 +7,9 @@ import type { RepaymentContract } from 'tiro_domain';
 import {
   amountOf,
   amountRulesOf,
+  canBePaid,
+  paidBy,
   type RepaymentAmountOptionType,
-  withinDebt,
 } from '../../domain/amounts/amountRules.ts';
 import { isSameContract } from '../../domain/contracts/contractNumberOf.ts';
 import { isPayable } from '../../domain/contracts/isPayable.ts';
@@ -138,7 +139,7 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
     setAmount: ({ typed }) => {
       const { selectedContract } = this.state;
       if (!selectedContract) return;
-      this.#typed = typed && withinDebt(amountRulesOf(selectedContract), typed);
+      this.#typed = typed && paidBy(amountRulesOf(selectedContract), typed);
       this.patch({ selectedAmount: this.#typed });
     },
 
@@ -209,10 +210,11 @@ function mayRepay(user: CurrentUser, cuid: string | undefined): boolean {
   return user.signOnState === 'client' || (isKnown && !!cuid);
 }
 
-/** What would be paid now; nothing while a part of it is still to be chosen or the amount is too small. */
+/** What would be paid now; nothing while a part of it is still to be chosen or the amount is too small or too large. */
 export function orderOf(state: RepaymentMainState): PaymentOrder | undefined {
-  const { selectedContract: contract, selectedAmount: amount } = state;
+  const { selectedContract: contract, selectedAmountOption: option, selectedAmount: amount } = state;
   const { selectedPaymentMethod: method, selectedBank: bank } = state;
-  if (!contract || !method || !amount?.gte(amountRulesOf(contract).minimum)) return undefined;
+  if (!contract || !method || !amount) return undefined;
+  if (!canBePaid(amountRulesOf(contract), option, amount)) return undefined;
   return method === 'mobileBanking' && !bank ? undefined : { contract, amount, method, bank };
 }

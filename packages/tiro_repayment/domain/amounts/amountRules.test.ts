@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { RepaymentContract, RepaymentRelContract } from 'tiro_domain';
 import { expect, test } from 'vitest';
-import { amountRulesOf, isAllOrNothing, withinDebt } from './amountRules.ts';
+import { amountRulesOf, canBePaid, isAllOrNothing, paidBy } from './amountRules.ts';
 
 const amount = (value: number | undefined) => (value === undefined ? undefined : new Decimal(value));
 
@@ -52,10 +52,21 @@ test.each([
   expect([rules.minimum.toNumber(), rules.preselected]).toEqual([minimum, preselected]);
 });
 
-test('nobody pays more for a loan than is owed, to the last fraction; an account takes any amount', () => {
-  const typed = new Decimal(900_000);
-  expect(withinDebt(amountRulesOf(loan(800_000.5, 0)), typed)).toEqual(new Decimal(800_000.5));
-  expect(withinDebt(amountRulesOf(account(800_000, 0)), typed)).toEqual(typed);
+test.each([
+  [loan(800_000.5, 0), 800_000, 800_000, true],
+  [loan(800_000.5, 0), 800_001, 800_000.5, true],
+  [loan(800_000.5, 0), 800_002, 800_002, false],
+  [account(800_000, 0), 900_000, 900_000, true],
+])(
+  'nobody pays more for a loan than is owed, to the last fraction (%#)',
+  (contract, typed, paid, isTaken) => {
+    const rules = amountRulesOf(contract);
+    const pays = paidBy(rules, new Decimal(typed));
+    expect([pays.toNumber(), canBePaid(rules, 'customAmount', pays)]).toEqual([paid, isTaken]);
+  },
+);
+
+test('a small debt is paid all at once', () => {
   expect(isAllOrNothing(amountRulesOf(loan(50_000, 0)))).toBe(true);
   expect(isAllOrNothing(amountRulesOf(loan(50_001, 0)))).toBe(false);
 });

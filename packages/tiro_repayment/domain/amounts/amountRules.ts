@@ -69,9 +69,19 @@ const minimumFor = (debt: Decimal | undefined): Decimal =>
 /** The whole debt is the only amount that can be paid. */
 export const isAllOrNothing = ({ minimum, maximum }: AmountLimits): boolean => maximum?.eq(minimum) === true;
 
-/** What is paid when the customer types an amount: never more than the debt. */
-export const withinDebt = ({ maximum }: Pick<AmountLimits, 'maximum'>, typed: Decimal): Decimal =>
-  maximum?.lte(typed) ? maximum : typed;
+/** What is paid when the customer types an amount. It is a whole one: the next above a debt with a fraction pays that. */
+export const paidBy = ({ maximum }: Pick<AmountLimits, 'maximum'>, typed: Decimal): Decimal =>
+  maximum?.ceil().eq(typed) ? maximum : typed;
+
+/** Whether more stands in the field than is owed. Only the customer makes less of it. */
+export const isAboveDebt = ({ maximum }: Pick<AmountLimits, 'maximum'>, amount: Decimal): boolean =>
+  maximum?.lt(amount) === true;
+
+export const canBePaid = (
+  rules: AmountLimits,
+  option: RepaymentAmountOptionType | undefined,
+  amount: Decimal,
+): boolean => amount.gte(rules.minimum) && !(option === 'customAmount' && isAboveDebt(rules, amount));
 
 export const amountOf = (
   { options }: AmountRules,

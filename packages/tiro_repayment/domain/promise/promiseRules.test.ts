@@ -34,6 +34,7 @@ test.each([
   const asked = contract({ minimumAmount, totalAmount: new Decimal(total) });
   expect(minimumPromise(asked).toNumber()).toBe(least);
   expect(canBePromised(asked, new Decimal(least))).toBe(least > 0);
+  expect(canBePromised(asked, new Decimal(total + 1))).toBe(false);
 });
 
 test.each([

@@ -36,7 +36,7 @@ export function minimumPromise({
 }
 
 export const canBePromised = (contract: RepaymentPtpContract, amount: Decimal): boolean =>
-  amount.gt(0) && amount.gte(minimumPromise(contract));
+  amount.gt(0) && amount.gte(minimumPromise(contract)) && !contract.totalAmount?.lt(amount);
 
 /** So many days after the due date, or from today where that has passed. */
 export function promisedDate(

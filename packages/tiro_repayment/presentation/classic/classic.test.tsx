@@ -74,6 +74,8 @@ test('a debt with a fraction can be paid to the last of it, once, by a transfer'
   await type('30000');
   expect(button('Tiếp tục').getAttribute('aria-disabled')).toBe('true');
   await type('99000');
+  expect(button('Tiếp tục').getAttribute('aria-disabled')).toBe('true');
+  await act(async () => void fireEvent.blur(screen.getByRole('textbox')));
   await act(async () => {
     fireEvent.click(button('Tiếp tục'));
     fireEvent.click(button('Tiếp tục'));

@@ -15,7 +15,7 @@ import {
 } from 'sarvo_ui';
 import { SarvoChoiceChip, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
-import { withinDebt } from '../../domain/amounts/amountRules.ts';
+import { paidBy } from '../../domain/amounts/amountRules.ts';
 import type { RepaymentPtpContract } from '../../domain/promise/PromiseToPay.ts';
 import { canBePromised, minimumPromise } from '../../domain/promise/promiseRules.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -139,7 +139,7 @@ function AmountSection({ contract, amount, focusNode, onOption, onTyped }: Promi
           help=""
           amount={amount.value}
           focusNode={focusNode}
-          onTyped={(typed) => onTyped(typed && withinDebt({ maximum: totalAmount }, typed))}
+          onTyped={(typed) => onTyped(typed && paidBy({ maximum: totalAmount }, typed))}
         />
       )}
     </>

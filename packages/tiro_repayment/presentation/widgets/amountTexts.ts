@@ -27,7 +27,7 @@ export function helpText(l10n: Texts, rules: AmountLimits, amount: Decimal | und
   const { minimum, maximum } = rules;
   if (isAllOrNothing(rules)) return l10n.repaymentSelectAmountCelAmountMustBeEqual(money(minimum));
   if (maximum && amount?.gte(maximum)) {
-    return `${l10n.repaymentSelectAmountOverTotalDebtValidationMes} ${money(maximum)}`;
+    return `${l10n.repaymentSelectAmountOverTotalDebtValidationMes} ${money(maximum.ceil())}`;
   }
   return `${l10n.repaymentSelectAmountMinAmountValidationMes} ${money(minimum)}`;
 }

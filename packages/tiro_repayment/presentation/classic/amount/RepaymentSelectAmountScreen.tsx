@@ -8,8 +8,8 @@ import { useTracking } from 'tiro_tracking';
 import {
   amountOf,
   amountRulesOf,
+  paidBy,
   type RepaymentAmountOptionType,
-  withinDebt,
 } from '../../../domain/amounts/amountRules.ts';
 import type { RepaymentSelectAmountRouteArgs } from '../../../domain/screens.ts';
 import { repaymentEvents } from '../../../infrastructure/repaymentEvents.ts';
@@ -32,7 +32,7 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
   const [typed, setTyped] = useState<Decimal>();
   const focusNode = useFocusNode();
   const { isLoading, handOver } = useHandOver(opened);
-  const amount = option === 'customAmount' ? typed && withinDebt(rules, typed) : amountOf(rules, option);
+  const amount = option === 'customAmount' ? typed && paidBy(rules, typed) : amountOf(rules, option);
 
   const onSelect = async (chosen: RepaymentAmountOptionType) => {
     if (chosen === option) return;

@@ -3,7 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { type FocusNode, FooterButton, SectionHeading, SelectableContainer, spacing } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
-import type { AmountRules, RepaymentAmountOptionType } from '../../../domain/amounts/amountRules.ts';
+import {
+  type AmountRules,
+  canBePaid,
+  type RepaymentAmountOptionType,
+} from '../../../domain/amounts/amountRules.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { AmountField } from '../../widgets/AmountField.tsx';
 import { optionTexts } from '../../widgets/amountTexts.ts';
@@ -13,7 +17,7 @@ interface SelectAmountViewProps {
   readonly keyPrefix: '__selectAmount' | '__selectAmountRel';
   readonly rules: AmountRules;
   readonly option: RepaymentAmountOptionType;
-  /** What will be paid. */
+  /** What will be paid, if it can be. */
   readonly amount: Decimal | undefined;
   readonly focusNode: FocusNode;
   readonly onSelect: (option: RepaymentAmountOptionType) => void;
@@ -39,7 +43,7 @@ const optionKeys: Record<
 export function SelectAmountView(props: SelectAmountViewProps) {
   const { keyPrefix, rules, option, amount, focusNode, onSelect, onTyped, onContinue } = props;
   const l10n = useL10n(L10nTiroRepayment);
-  const isPayable = amount?.gte(rules.minimum);
+  const isPayable = amount && canBePaid(rules, option, amount);
   const fieldKey = keyPrefix.replace('Amount', 'AmountCustomAmount');
   return (
     <StickyFooterShadow
@@ -70,7 +74,7 @@ export function SelectAmountView(props: SelectAmountViewProps) {
       footer={
         <FooterButton
           text={l10n.continueWord}
-          onPressed={amount && isPayable ? () => onContinue(amount) : undefined}
+          onPressed={isPayable ? () => onContinue(amount) : undefined}
           testID={`${keyPrefix}ContinueButton__`}
         />
       }

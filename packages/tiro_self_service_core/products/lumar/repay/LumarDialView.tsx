@@ -54,6 +54,7 @@ export function LumarDialView({ outstanding, overdue, onHistory, ...field }: Lum
 }
 
 interface AmountFieldProps {
+  /** More than `max` as long as the customer is typing it. */
   readonly amount: Decimal;
   readonly max: Decimal;
   readonly currency: string;
@@ -76,11 +77,15 @@ function AmountField({ amount, max, currency, onChanged }: AmountFieldProps) {
       label={chooseAmount}
       initialValue={amount.ceil().toNumber()}
       valueStream={texts}
-      // One digit more than needed, so that too much becomes all.
+      // One digit more than needed, so that too much can be typed and explained.
       maxDigits={max.ceil().toFixed(0).length + 1}
+      maxValue={max.ceil().toNumber()}
       onChanged={(digits) => {
         shown.current = new Decimal(digits || 0);
-        onChanged(Decimal.min(shown.current, max));
+        onChanged(shown.current);
+      }}
+      onFocusChanged={({ hasFocus }) => {
+        if (!hasFocus && amount.greaterThan(max)) onChanged(max);
       }}
       testID="__dialAmountField__"
     />

@@ -27,6 +27,7 @@ test.each([
   ['all of it is overdue', 520.75, undefined, '520.75'],
   ['the next rupee is typed', 0, '521', '520.75'],
   ['part of it is typed', 0, '520', '520'],
+  ['more than it is typed', 0, '5200', undefined],
   ['part of it is overdue', 100.25, undefined, '101'],
 ])('a debt with paise can be paid off: where %s', async (_when, overdue, typed, paid) => {
   const push = vi.spyOn(SarvoNavigator.prototype, 'pushTyped').mockReset().mockResolvedValue(undefined);
@@ -44,7 +45,16 @@ test.each([
       recordTracking(locator);
     },
   });
-  if (typed) fireEvent.change(screen.getByRole('textbox'), { target: { value: typed } });
+  const field = screen.getByRole('textbox');
+  fireEvent.focus(field);
+  if (typed) fireEvent.change(field, { target: { value: typed } });
   await tap(screen.getByText('Pay now'));
-  expect(push.mock.lastCall?.[1]).toMatchObject({ arguments: { amount: new Decimal(paid) } });
+  if (paid === undefined) {
+    expect(push).not.toHaveBeenCalled();
+    screen.getByText(/Maximum amount is ₹521/);
+    fireEvent.blur(field);
+    await tap(screen.getByText('Pay now'));
+  }
+  const amount = new Decimal(paid ?? 520.75);
+  expect(push.mock.lastCall?.[1]).toMatchObject({ arguments: { amount } });
 });

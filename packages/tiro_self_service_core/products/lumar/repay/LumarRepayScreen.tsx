@@ -31,8 +31,12 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
   const [settling] = useState(() => new Debouncer(500));
 
   // In whole rupees, and never less than what is overdue: the rest would stay so. Only all of the debt has its paise.
-  const amountOf = (payments: LumarSpeedometerDataModel) =>
-    Decimal.min(chosen ?? overdueOf(payments).ceil(), mostOf(payments));
+  const amountOf = (payments: LumarSpeedometerDataModel) => {
+    const most = mostOf(payments);
+    return chosen?.greaterThan(most.ceil())
+      ? chosen
+      : Decimal.min(chosen ?? overdueOf(payments).ceil(), most);
+  };
   const choose = (amount: Decimal) => {
     setChosen(amount);
     settling.debounce(() => tracking.trackEnterEvent({ category, label: `repay_amt_${amount.toFixed(0)}` }));
@@ -65,7 +69,8 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
       appBarTestID="__lumarRepayAppBar__"
       footer={(payments) => {
         const amount = amountOf(payments);
-        const isPayable = payments.contractIds.length > 0 && amount.greaterThan(0);
+        const isWithin = amount.greaterThan(0) && amount.lessThanOrEqualTo(mostOf(payments));
+        const isPayable = payments.contractIds.length > 0 && isWithin;
         return (
           <DialFooter
             onPay={isPayable ? () => pay(payments, amount) : undefined}
