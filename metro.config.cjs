@@ -44,8 +44,8 @@ if (process.argv.includes('export:embed')) {
   // A release says what the lender has yet to bring, or ends, as that for browsers does.
   if (process.argv[process.argv.indexOf('--dev') + 1] === 'false') {
     const check = "import('./scripts/lenderSettings.ts').then((it) => it.checkLenderSettings())";
-    const node = join(__dirname, 'node_modules/node/bin/node');
-    const { status } = spawnSync(node, ['--eval', check], { cwd: __dirname, stdio: 'inherit' });
+    const args = [join(__dirname, 'scripts/run.js'), '--eval', check];
+    const { status } = spawnSync(process.execPath, args, { stdio: 'inherit' });
     if (status !== 0) process.exit(1);
   }
 } else {

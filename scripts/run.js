@@ -1,5 +1,5 @@
-// Installs what is missing, then runs a program of the project on the project's own Node.
-// Plain JavaScript, since it begins on the machine's Node.
+// Installs what is missing, then runs a program of the project on a Node that reads TypeScript.
+// Plain JavaScript, since it begins on whichever Node the machine has.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -8,7 +8,7 @@ import { fileURLToPath } from 'node:url';
 import { isDeepStrictEqual } from 'node:util';
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
-const node = join(root, 'node_modules/node/bin/node');
+const npmsNode = join(root, 'node_modules/node/bin/node');
 
 function run(command, args, options = {}) {
   const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
@@ -16,11 +16,14 @@ function run(command, args, options = {}) {
   return status ?? 1;
 }
 
+/** What it says is no output of the program, which others may read. */
+const npm = (...args) => run('npm', args, { stdio: [0, 2, 2] });
+
 /** Whether each package from outside is there as the lock file says; other systems' parts may be missing. */
 function areInstalled() {
   const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
   const list = 'node_modules/.package-lock.json';
-  const installed = existsSync(node) && existsSync(join(root, list)) ? read(list) : {};
+  const installed = existsSync(join(root, list)) ? read(list) : {};
   return Object.entries(read('package-lock.json')).every(([place, wanted]) => {
     const present = installed[place];
     const isOurs = !place.includes('node_modules/');
@@ -52,21 +55,40 @@ function isRunning(turn) {
   }
 }
 
-function installPackages() {
-  if (areInstalled()) return;
+function installUnless(isThere, install) {
+  if (isThere()) return;
   const leave = takeTurn();
-  if (!areInstalled()) install();
+  if (!isThere()) install();
   leave();
 }
 
-function install() {
-  console.log('Installing packages …');
-  if (run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']) !== 0) process.exit(1);
-  // Some npm settings skip install steps; this one brings the Node that the project runs on.
-  if (!existsSync(node) && run('npm', ['rebuild', 'node', '--foreground-scripts']) !== 0) process.exit(1);
+function installPackages() {
+  console.error('Installing packages …');
+  // The only step that a package needs is that of `node`, and only here and there (`chooseNode`).
+  if (npm('ci', '--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error') !== 0) process.exit(1);
 }
 
-installPackages();
+const readsTypeScript = (node) =>
+  /strip|transform/.test(spawnSync(node, ['-p', 'process.features.typescript'], { encoding: 'utf8' }).stdout);
+
+/** The machine's own from 22.18 on, and before that one that npm brings. */
+function chooseNode() {
+  // In `npm start` and its like, "node" may already be npm's.
+  const own = process.env.npm_node_execpath ?? process.execPath;
+  if (readsTypeScript(own)) return own;
+  installUnless(
+    () => existsSync(npmsNode),
+    () => npm('rebuild', 'node', '--foreground-scripts'),
+  );
+  if (readsTypeScript(npmsNode)) return npmsNode;
+  console.error(
+    'Tiro needs Node.js 22.18 or newer, and npm has brought none for this machine. Install it from https://nodejs.org/, or try again by `npm ci`.',
+  );
+  process.exit(1);
+}
+
+installUnless(areInstalled, installPackages);
+const node = chooseNode();
 
 const [program, ...rest] = process.argv.slice(2);
 const path = `${dirname(node)}:${join(root, 'node_modules/.bin')}:${process.env.PATH}`;
