@@ -61,6 +61,7 @@ export {
 } from './domain/PendingAction.ts';
 export { having, MappingError } from './domain/replies/having.ts';
 export { mapEach } from './domain/replies/mapEach.ts';
+export { compareTexts } from './domain/text/compareTexts.ts';
 export {
   asSeen,
   capitalizeFirstLetter,

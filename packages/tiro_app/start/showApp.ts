@@ -1,3 +1,5 @@
+// First of all: whatever else is evaluated may call it.
+import './phoneEngine.ts';
 import 'tiro_datascore/background';
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';

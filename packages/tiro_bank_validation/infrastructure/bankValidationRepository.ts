@@ -1,6 +1,6 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
-import { Logger } from 'sarvo_shared_core';
+import { compareTexts, Logger } from 'sarvo_shared_core';
 import {
   BankAccountValidateErrorResponseV1,
   type BankInfoDto,
@@ -46,7 +46,7 @@ export function bankValidationRepository(di: ServiceLocator) {
     getListOfBanks: (bankType: BankType) =>
       ask(async () => {
         const banks = await di.get(GetListOfBanksApi).vnAccountValidationBankListGet({ bankType });
-        return banks.flatMap(toBank).sort((a, b) => a.bankName.localeCompare(b.bankName));
+        return banks.flatMap(toBank).sort((a, b) => compareTexts(a.bankName, b.bankName));
       }),
 
     validateBankAccount: (body: BankAccountValidateRequest) =>

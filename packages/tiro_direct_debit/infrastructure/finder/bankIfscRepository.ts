@@ -1,6 +1,6 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Failure, Logger } from 'sarvo_shared_core';
+import { compareTexts, Failure, Logger } from 'sarvo_shared_core';
 import { BankDetailsApi, type BankDetailsDto, type BankListItem } from 'selfcareapi/bankDetails';
 import type { BankDetailsModel } from '../../domain/finder/BankDetailsModel.ts';
 import type { DirectoryEntry } from '../../domain/finder/directory.ts';
@@ -65,6 +65,6 @@ export function bankIfscRepository(di: ServiceLocator) {
       ask(async () => toBranch(await api.v1BanksIfscCodeIfscGet({ ifscCode }), ifscCode)),
     /** What lies in the part of the directory that these codes lead to, by name. */
     getEntries: (codes: readonly string[], eMandate = false) =>
-      ask(async () => (await list(codes, eMandate)).toSorted((a, b) => a.name.localeCompare(b.name))),
+      ask(async () => (await list(codes, eMandate)).toSorted((a, b) => compareTexts(a.name, b.name))),
   };
 }

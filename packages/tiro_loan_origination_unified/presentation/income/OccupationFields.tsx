@@ -1,3 +1,4 @@
+import { compareTexts } from 'sarvo_shared_core';
 import { InputDropdown, InputText, SectionDivider } from 'sarvo_ui';
 import type { CodeListItem } from 'tiro_loan_shared/forms';
 import { type IncomeValues, incomeFieldsOf } from '../../domain/income/incomeInformation.ts';
@@ -42,7 +43,7 @@ export function OccupationFields({ professions, values, fieldOf, onChange }: Occ
         testID="__professionInput__"
         items={professions
           .map(({ code, text }) => ({ value: code, child: text.asLocalizedString() }))
-          .sort((a, b) => a.child.localeCompare(b.child))}
+          .sort((a, b) => compareTexts(a.child, b.child))}
         value={values.professionCodeSelected}
         onChanged={(code) => onChange({ professionCodeSelected: code })}
       />

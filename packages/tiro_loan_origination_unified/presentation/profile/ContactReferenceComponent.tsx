@@ -2,7 +2,7 @@ import { formatVnNumber, KubPlatform, type PickedContact } from 'kub_platform';
 import { StyleSheet, View } from 'react-native';
 import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { PhoneNumberConfig, tidy } from 'sarvo_shared_core';
+import { compareTexts, PhoneNumberConfig, tidy } from 'sarvo_shared_core';
 import {
   enter,
   InputDropdown,
@@ -36,7 +36,7 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
   const phoneNumbers = useDependency(PhoneNumberConfig);
   const items = relationships
     .map(({ code, text }) => ({ value: code, child: text.asLocalizedString() }))
-    .sort((a, b) => a.child.localeCompare(b.child));
+    .sort((a, b) => compareTexts(a.child, b.child));
   const fill = ({ fullName, phoneNumbers: [picked] }: PickedContact) =>
     onChange({
       ...(fullName && { name: tidy(enter(straightApostrophes, fullName).text) }),
