@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { showFaceToCamera } from './camera.ts';
+import { makeOlder } from './makeOlder.ts';
 import { openHomeOf } from './openHome.ts';
 import { photographCard } from './photographCard.ts';
 import { press } from './press.ts';
@@ -8,8 +9,8 @@ import { consentByHand, signContract } from './signingSteps.ts';
 
 const pendingAction = /Ký vào hồ sơ vay/;
 
-test('an approved application leads to the signed contract, which is on home then', async () => {
-  const app = await openHomeOf('loan application approved');
+test('an approved application leads to the signed contract, which is on home then, in an older browser too', async () => {
+  const app = await openHomeOf('loan application approved', { prepare: makeOlder });
   const { page } = app;
   await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
   await page.getByRole('button', { name: 'TIẾP TỤC' }).click();

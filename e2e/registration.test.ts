@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { followLink } from './followLink.ts';
+import { makeOlder } from './makeOlder.ts';
 import { continueAsGuest, openApp, sentCode } from './openApp.ts';
 import { chooseBirthday, typePassword } from './registrationSteps.ts';
 
@@ -33,21 +35,8 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
   return { ...app, ...steps };
 }
 
-/** Takes from the browser what those of 2023 don't have. */
-function makeOlder(): void {
-  for (const [owner, name] of [
-    [AbortSignal, 'any'],
-    [URL, 'canParse'],
-    [Promise, 'withResolvers'],
-    [globalThis, 'Temporal'],
-  ] as const)
-    Reflect.deleteProperty(owner, name);
-}
-
 test('a new customer gets an account, in an older browser too, and a user name to sign in with', async () => {
-  const { page, restart, press, answer, ...steps } = await startRegistration({
-    prepare: ({ context }) => context.addInitScript(makeOlder),
-  });
+  const { page, restart, press, answer, ...steps } = await startRegistration({ prepare: makeOlder });
   await press('Tạo tài khoản');
   await steps.typeNumber();
   await press('Xác nhận');
@@ -98,6 +87,10 @@ test('each step can be repeated after the network failed it', async () => {
   await goOffline(false);
   await press('Tiếp tục');
 
+  await followLink(page, '/loans');
+  await answer('Rời khỏi trang này?', 'Ở lại');
+  await page.goBack();
+  await press('Tiếp tục');
   await steps.typePassword('Xuan@2026');
   await goOffline(true);
   await press('Xác nhận');

@@ -1,3 +1,5 @@
+// Before the library, which needs it as it loads. A phone's web view has nothing else that would bring it.
+import 'kub_platform/olderBrowsers';
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import * as pdfjs from 'pdfjs-dist/legacy/build/pdf.mjs';
 import { fromBase64 } from 'sarvo_shared_core';

@@ -36,7 +36,7 @@ async function bringWhatIsMissing(): Promise<void> {
   const isOld = !('any' in AbortSignal && 'canParse' in URL && 'withResolvers' in Promise);
   await Promise.all([
     'Temporal' in globalThis || import('temporal-polyfill/global'),
-    isOld && import('./olderBrowsers.ts'),
+    isOld && import('kub_platform/olderBrowsers'),
   ]);
 }
 

@@ -1,4 +1,4 @@
-/** What the app uses and browsers have had since 2024 only. */
+/** What the app and its PDF library call, and browsers have had since 2023 or 2024 only. */
 AbortSignal.any ??= (signals: Iterable<AbortSignal>) => {
   const all = new AbortController();
   for (const signal of signals) {
@@ -27,6 +27,13 @@ Promise.withResolvers ??= <T>() => {
     settle = { resolve, reject };
   });
   return { promise, ...(settle as NonNullable<typeof settle>) };
+};
+
+/** The bytes are copied: whoever gave them away doesn't look at them again. */
+ArrayBuffer.prototype.transferToFixedLength ??= function (this: ArrayBuffer, length = this.byteLength) {
+  const bytes = new Uint8Array(length);
+  bytes.set(new Uint8Array(this, 0, Math.min(length, this.byteLength)));
+  return bytes.buffer;
 };
 
 export {};
