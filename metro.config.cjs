@@ -42,10 +42,16 @@ if (process.argv.includes('export:embed')) {
   // Phones' builds would take all that the browser's app is served with: 12 MB that none of them uses.
   process.env.EXPO_PUBLIC_FOLDER = 'public/none';
   // A release says what the lender has yet to bring, or ends, as that for browsers does.
-  if (process.argv[process.argv.indexOf('--dev') + 1] === 'false') {
-    const check = "import('./scripts/lenderSettings.ts').then((it) => it.checkLenderSettings())";
-    const args = [join(__dirname, 'scripts/run.js'), '--eval', check];
-    const { status } = spawnSync(process.execPath, args, { stdio: 'inherit' });
+  const option = (name) => process.argv[process.argv.indexOf(name) + 1];
+  if (option('--dev') === 'false') {
+    const check = `
+      const { checkLenderSettings } = await import('./scripts/lenderSettings.ts');
+      console.log(checkLenderSettings(process.argv[1]) ?? '');`;
+    const program = ['--input-type=module', '--eval', check, option('--platform')];
+    const { status } = spawnSync(process.execPath, ['scripts/run.js', ...program], {
+      cwd: __dirname,
+      stdio: 'inherit',
+    });
     if (status !== 0) process.exit(1);
   }
 } else {

@@ -29,7 +29,7 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'logic', include: ['packages/**/*.test.ts', 'sandbox/**/*.test.ts'] },
+        test: { name: 'logic', include: ['{packages,sandbox,scripts}/**/*.test.ts'] },
       },
       {
         extends: true,

@@ -8,10 +8,11 @@ import { checkLenderSettings } from './lenderSettings.ts';
 import { licenceNotices } from './licences.ts';
 
 const dist = join(import.meta.dirname, '../dist');
-checkLenderSettings();
+const warning = checkLenderSettings();
 buildWeb(join(import.meta.dirname, '..'), dist);
 const lines = Object.entries(await hostHeaders()).map(
   ([name, value]) => `add_header ${name} ${JSON.stringify(value)} always;\n`,
 );
 writeFileSync(join(dist, 'headers.conf'), lines.join(''));
 writeFileSync(join(dist, 'licences.txt'), licenceNotices());
+if (warning) console.log(warning);

@@ -36,7 +36,7 @@ const rounds: readonly (readonly Step[])[] = [
     {
       name: 'unit',
       args: [bin('vitest'), 'run'],
-      tests: { folders: ['packages', 'sandbox'], report: vitestReport },
+      tests: { folders: ['packages', 'sandbox', 'scripts'], report: vitestReport },
     },
   ],
   [

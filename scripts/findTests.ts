@@ -1,7 +1,9 @@
 import { globSync } from 'node:fs';
 import { normalize } from 'node:path';
 
-const tests = globSync('{packages,sandbox,e2e,phone}/**/*.test.{ts,tsx}', { exclude: ['**/node_modules'] });
+const tests = globSync('{packages,sandbox,scripts,e2e,phone}/**/*.test.{ts,tsx}', {
+  exclude: ['**/node_modules'],
+});
 
 /**
  * The test files of a package, a folder, a file or a journey: `sarvo_lock`, `packages/sarvo_lock/application`,

@@ -3,6 +3,17 @@ import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
 
+type Settings = Readonly<Record<string, string | undefined>>;
+
+interface Findings {
+  /** What ends the build, since customers would miss it or it can't be right. */
+  readonly problems: readonly string[];
+  /** What the app is built without. */
+  readonly notes: readonly string[];
+  /** Who the app is for, where no customer should get it. */
+  readonly warning?: string;
+}
+
 /** Reads the files that Expo reads for a release, so that the build knows what the app will. */
 function readFiles(): void {
   for (const name of ['.env.production.local', '.env.local', '.env.production', '.env']) {
@@ -19,32 +30,84 @@ function readList(): readonly (readonly string[])[] {
   );
 }
 
-const isAddress = (value = '') => value === '' || (value.startsWith('https:') && URL.canParse(value));
+/** Where iPhones go to update. Nothing else needs it. */
+const appleNumber = 'EXPO_PUBLIC_STORE_APP_ID';
 
-/** Says what the app is built without. Ends the build where customers would miss it. */
-export function checkLenderSettings(): void {
-  readFiles();
-  const { env } = process;
-  const isSet = (name: string) => Boolean(env[name]);
+/** Blank, they have no default: the service is off. */
+const canBeOff = ['EXPO_PUBLIC_ANALYTICS_URL', 'EXPO_PUBLIC_MESSAGES_URL'];
+
+const ownMachine = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?(\/|$)/;
+const isAddress = (text: string) => text.startsWith('https://') && URL.canParse(text);
+const isHost = (text: string) => /^[\w.-]+(:\d+)?$/.test(text);
+const partsOf = (text: string) => text.split(',').filter((part) => part.trim() !== '');
+
+/** Which variables hold what, and how it is written. */
+const forms: readonly (readonly [name: RegExp, isRight: (text: string) => boolean, form: string])[] = [
+  [/^EXPO_PUBLIC_\w+_URL$/, isAddress, 'These must be whole addresses, with https'],
+  [/^EXPO_PUBLIC_\w+_HOST$/, isHost, 'These must be hosts alone, without https://'],
+  [
+    /^OTHER_HOSTS$/,
+    (text) => text.split(' ').filter(Boolean).every(isAddress),
+    'These must be whole addresses, with https, and a blank between',
+  ],
+  [
+    /^EXPO_PUBLIC_COLLECTION_ACCOUNT$/,
+    (text) => partsOf(text).length >= 3,
+    'This must be holder, bank and number, with commas between',
+  ],
+];
+
+const list = (title: string, names: readonly string[]): readonly string[] =>
+  names.length > 0 ? [[`${title}:`, ...names].join('\n  ')] : [];
+
+export function findSettings(env: Settings, isForIPhones: boolean): Findings {
   const backEnd = env.EXPO_PUBLIC_API_URL;
-  if (backEnd === undefined || backEnd.startsWith('http:')) {
+  const isForTests = backEnd === undefined || ownMachine.test(backEnd);
+  const isWrong = (name: string, isRight: (text: string) => boolean) => {
+    const text = env[name] ?? '';
+    return text !== '' && !isRight(text) && !(isForTests && ownMachine.test(text));
+  };
+  const wrong = forms.flatMap(([pattern, isRight, form]) =>
+    list(
+      form,
+      Object.keys(env).filter((name) => pattern.test(name) && isWrong(name, isRight)),
+    ),
+  );
+  if (isForTests) {
     const host = backEnd ?? 'the local back-end';
-    console.log(`For tests only: this build speaks to ${host}, and shows invented numbers and accounts.`);
-    console.log('For customers, begin with .env.example');
-    return;
+    const warning = `For tests only: this build speaks to ${host}, and shows invented numbers and accounts. For customers, begin with .env.example`;
+    return { problems: wrong, notes: [], warning };
   }
-  const missing = readList().map((names) => names.filter((name) => !isSet(name)));
+  const missing = readList().map((names) => names.filter((name) => !env[name] && name !== appleNumber));
   const [needed = [], optional = [], others = []] = missing;
-  const list = (names: readonly string[]) => names.map((name) => `  ${name}`).join('\n');
-  const wrong = Object.keys(env).filter((name) => /^EXPO_PUBLIC_.*_URL$/.test(name) && !isAddress(env[name]));
-  if (wrong.length > 0) {
-    console.error(`These must be whole addresses, with https:\n${list(wrong)}`);
+  const isOff = (name: string) => canBeOff.includes(name) && env[name] === '';
+  return {
+    problems: [
+      ...wrong,
+      ...list("The app can't do without these variables, which .env.example explains", [
+        ...needed,
+        ...(isForIPhones && !env[appleNumber] ? [appleNumber] : []),
+      ]),
+    ],
+    notes: [
+      ...list('Not offered, since nobody has set it', optional),
+      ...list('Off, since it is left blank', others.filter(isOff)),
+      ...list(
+        'With the default that .env.example tells',
+        others.filter((name) => !isOff(name)),
+      ),
+    ],
+  };
+}
+
+/** Says what the app is built without. Ends the build where customers would miss it. Gives its last word. */
+export function checkLenderSettings(platform?: string): string | undefined {
+  readFiles();
+  const { problems, notes, warning } = findSettings(process.env, platform === 'ios');
+  if (problems.length > 0) {
+    console.error(problems.join('\n'));
     process.exit(1);
   }
-  if (needed.length > 0) {
-    console.error(`The app can't do without these variables, which .env.example explains:\n${list(needed)}`);
-    process.exit(1);
-  }
-  if (optional.length > 0) console.log(`Not offered, since nobody has set it:\n${list(optional)}`);
-  if (others.length > 0) console.log(`With the default that .env.example tells:\n${list(others)}`);
+  for (const note of notes) console.log(note);
+  return warning;
 }

@@ -4,17 +4,18 @@ import { apiBaseUrl, invented, withoutSlash, withSlash } from './backEnd.ts';
  * Where the app finds its services and pages. `.env.example` lists the variables. `EXPO_PUBLIC_API_URL` alone moves
  * every service that has no variable of its own; a phone or an emulator needs it, since its "localhost" is itself.
  *
- * The bundler writes the values into the app, and only where a variable is named in full.
+ * The bundler writes the values into the app, and only where a variable is named in full. Left blank, a variable has its
+ * default (`||`), unless blank says that the lender has no such thing (`??`).
  */
 export const hosts = {
   apiBaseUrl,
-  identityBaseUrl: withSlash(process.env.EXPO_PUBLIC_IDENTITY_URL ?? apiBaseUrl),
-  imageBaseUrl: withoutSlash(process.env.EXPO_PUBLIC_IMAGE_URL ?? `${apiBaseUrl}image`),
+  identityBaseUrl: withSlash(process.env.EXPO_PUBLIC_IDENTITY_URL || apiBaseUrl),
+  imageBaseUrl: withoutSlash(process.env.EXPO_PUBLIC_IMAGE_URL || `${apiBaseUrl}image`),
   /** The flag service's version-1 root, and the key that names the environment to it. */
-  flagApiRoot: withSlash(process.env.EXPO_PUBLIC_FLAG_URL ?? `${apiBaseUrl}flag-service/api/v1/`),
-  flagEnvironmentKey: process.env.EXPO_PUBLIC_FLAG_KEY ?? 'localDevelopment000000',
+  flagApiRoot: withSlash(process.env.EXPO_PUBLIC_FLAG_URL || `${apiBaseUrl}flag-service/api/v1/`),
+  flagEnvironmentKey: process.env.EXPO_PUBLIC_FLAG_KEY || 'localDevelopment000000',
   /** The portal of the lender's own staff. */
-  insiderBaseUrl: withSlash(process.env.EXPO_PUBLIC_INSIDER_URL ?? `${apiBaseUrl}insider/`),
+  insiderBaseUrl: withSlash(process.env.EXPO_PUBLIC_INSIDER_URL || `${apiBaseUrl}insider/`),
   /** Links that begin with one of these belong to the app. */
   webBaseUrl: withSlash(process.env.EXPO_PUBLIC_WEB_URL ?? 'https://app.tiro.example/'),
   dynamicLinkPrefix: withSlash(process.env.EXPO_PUBLIC_LINK_URL ?? invented('https://link.tiro.example/')),
@@ -40,13 +41,13 @@ export const hosts = {
   /** What the lender's partners offer to customers. */
   partnerOffersUrl: process.env.EXPO_PUBLIC_PARTNER_OFFERS_URL ?? invented('https://www.tiro.example/zone'),
   /** The gateway that opens a transfer in the app of a bank. */
-  bankingAppsUrl: withoutSlash(process.env.EXPO_PUBLIC_BANKING_APPS_URL ?? `${apiBaseUrl}banking-apps`),
+  bankingAppsUrl: withoutSlash(process.env.EXPO_PUBLIC_BANKING_APPS_URL || `${apiBaseUrl}banking-apps`),
   /** Stand in for SDKs that browsers don't have: those of ZaloPay, GrabMoca, Payoo and banks, and of video calls. */
   providerPagesUrl: withSlash(process.env.EXPO_PUBLIC_PROVIDER_PAGES_URL ?? invented(`${apiBaseUrl}pay/`)),
   videoCallUrl: process.env.EXPO_PUBLIC_VIDEO_CALL_URL ?? invented(`${apiBaseUrl}video-call`),
   /** Tells holders what stands on their cards, and takes their PINs; the lender's staff have one to test. */
-  cardGatewayUrl: withSlash(process.env.EXPO_PUBLIC_CARD_GATEWAY_URL ?? apiBaseUrl),
-  testCardGatewayUrl: withSlash(process.env.EXPO_PUBLIC_TEST_CARD_GATEWAY_URL ?? apiBaseUrl),
+  cardGatewayUrl: withSlash(process.env.EXPO_PUBLIC_CARD_GATEWAY_URL || apiBaseUrl),
+  testCardGatewayUrl: withSlash(process.env.EXPO_PUBLIC_TEST_CARD_GATEWAY_URL || apiBaseUrl),
   /** Lists the shops that finish an application by its code. */
   partnerStoresUrl: process.env.EXPO_PUBLIC_PARTNER_STORES_URL ?? invented('https://www.tiro.example/stores'),
   gamesUrl:
@@ -64,5 +65,5 @@ export const hosts = {
   chatEndpoint: process.env.EXPO_PUBLIC_CHAT_ENDPOINT ?? invented('localhost:443'),
   chatBotCode: process.env.EXPO_PUBLIC_CHAT_BOT ?? invented('localDevelopment'),
   /** Answers with the asker's own address as plain text. */
-  ipEchoUrl: process.env.EXPO_PUBLIC_IP_ECHO_URL ?? `${apiBaseUrl}ip-address`,
+  ipEchoUrl: process.env.EXPO_PUBLIC_IP_ECHO_URL || `${apiBaseUrl}ip-address`,
 } as const;

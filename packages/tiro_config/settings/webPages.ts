@@ -11,11 +11,11 @@ export const webPages: WebPages = {
   privacyNotice: hosts.privacyNoticeUrl,
   site: hosts.siteUrl,
   videoPlayer: withSlash(
-    process.env.EXPO_PUBLIC_VIDEO_URL ??
+    process.env.EXPO_PUBLIC_VIDEO_URL ||
       (isLocalBackEnd ? `${apiBaseUrl}media/player/` : 'https://www.youtube-nocookie.com/embed/'),
   ),
   mapTiles: {
-    url: process.env.EXPO_PUBLIC_MAP_TILES_URL ?? `${apiBaseUrl}tiles/{z}/{x}/{y}`,
+    url: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${apiBaseUrl}tiles/{z}/{x}/{y}`,
     attribution: process.env.EXPO_PUBLIC_MAP_ATTRIBUTION ?? '',
   },
 };
