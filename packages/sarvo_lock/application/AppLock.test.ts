@@ -1,82 +1,8 @@
-import { err, ok } from 'neverthrow';
-import { BehaviorSubject, Subject } from 'rxjs';
-import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
-import { FeatureFlagFailure } from 'sarvo_shared_core';
-import { recordingLogger, settled } from 'sarvo_shared_core/testing';
+import { settled } from 'sarvo_shared_core/testing';
 import { authDialogName } from 'tiro_auth';
 import { describe, expect, test } from 'vitest';
-import { TestDevice } from '../testing/TestDevice.ts';
-import { AppLock } from './AppLock.ts';
-import { LockStatusBloc } from './LockStatusBloc.ts';
+import { settings, startLockable as start } from '../testing/startLockable.ts';
 
-const page = (module: string, type: string) =>
-  sarvoRoute({ module, type, routeName: type, child: () => null });
-const routes = [
-  page('TiroApp', 'Splash'),
-  page('TiroHome', 'MainScreen'),
-  page('TiroCards', 'Card'),
-  page('SarvoChatbot', 'ChatbotScreen'),
-  page('TiroAuth', 'LockScreen'),
-  page('TiroAuth', 'PinPassRecoveryEntryScreen'),
-  page('TiroAuth', 'ChangePasswordSetPasswordScreen'),
-  page('SarvoSharedProd', 'AppForceUpdateScreen'),
-];
-
-const settings = {
-  closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',
-  inactivityLockThresholdKey: 'tiro.inactivity.lock.threshold.seconds',
-} as const;
-
-/** An app whose customer is at home, or that has just started. What is `stored` outlives it. */
-async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(false) } = {}) {
-  const device = new TestDevice();
-  const navigator = new SarvoNavigator(routes);
-  const flags: Record<string, string> = {
-    [settings.closedLockThresholdKey]: '15',
-    [settings.inactivityLockThresholdKey]: '300',
-  };
-  const session = { isGuest: false, isElsewhere: false, wasElsewhere: false, isOpen: false };
-  const touches = new Subject<void>();
-  const changes = new Subject<void>();
-  const logger = recordingLogger();
-  const lock = new AppLock({
-    settings,
-    status: new LockStatusBloc({
-      currentUser: { isCurrentUserAnonymous: async () => session.isGuest },
-      identity: { setAppLocked: async (isLocked) => stored.next(isLocked) },
-      logger,
-    }),
-    flags: {
-      changes,
-      getFeatureFlagValue: async (key) => {
-        const value = flags[key];
-        return value === undefined ? err(FeatureFlagFailure.error('notFound')) : ok(value);
-      },
-    },
-    identity: { appLockedStream: () => stored },
-    navigator,
-    clock: device,
-    draft: { password: '' },
-    presence: {
-      setOpen: (isOpen) => {
-        session.isOpen = isOpen;
-      },
-      onActivity: () => {},
-      activityElsewhere: touches,
-      isInFrontElsewhere: async () => session.isElsewhere,
-      wasInFrontElsewhere: async () => session.wasElsewhere,
-    },
-    Frame: () => null,
-  });
-  const [module = '', screen = ''] = at.split('/');
-  void navigator.pushTyped({ package: module, screen });
-  lock.setupInactivityLock();
-  await settled();
-  const pages = () => navigator.stack.entries.map(({ content }) => content.name);
-  const open = (packageName: string, screen: string) =>
-    void navigator.pushTyped({ package: packageName, screen });
-  return { lock, device, navigator, session, touches, stored, flags, changes, pages, open };
-}
 type App = Awaited<ReturnType<typeof start>>;
 
 describe('left alone, the app', () => {

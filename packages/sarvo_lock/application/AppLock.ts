@@ -38,6 +38,8 @@ export class AppLock implements IAppLock {
       presence,
       onDue: () => this.lock({ replaceCurrentScreen: false }),
     });
+    if (presence.startsBehind) this.#timers.onPaused();
+    presence.answerNewTabs(() => this.#timers.isInUse);
     presence.activityElsewhere.subscribe(() => this.#timers.onActivity());
     status.transitions.subscribe(({ previous, next }) => {
       if (previous.locked === next.locked) return;
@@ -68,7 +70,7 @@ export class AppLock implements IAppLock {
   async lockAtStart(): Promise<boolean> {
     const { identity, presence } = this.#options;
     const isStoredLocked = await firstValueFrom(identity.appLockedStream());
-    if (!isStoredLocked && (await presence.isInFrontElsewhere())) {
+    if (!isStoredLocked && (await presence.isInUseElsewhere())) {
       presence.setOpen(true);
       return false;
     }

@@ -27,10 +27,11 @@ interface LockTimersOptions {
 export class LockTimers {
   readonly #options: LockTimersOptions;
   #thresholds: LockThresholds = { inactivity: undefined, closed: undefined };
-  #isAway = false;
   #holds = 0;
   /** Of the last touch, or of leaving the front. */
   #since: Moment;
+  /** None while the app is in front. */
+  #left: Moment | undefined;
   #cancel = () => {};
 
   constructor(options: LockTimersOptions) {
@@ -49,18 +50,23 @@ export class LockTimers {
   }
 
   onPaused(): void {
-    if (this.#isAway) return;
-    this.#isAway = true;
+    if (this.#left) return;
+    this.#left = new Moment(this.#options.clock);
     this.restart();
   }
 
   async onResumed(): Promise<void> {
-    if (!this.#isAway) return;
+    if (!this.#left) return;
     // Browsers let the timers of tabs behind others run late.
-    if (this.#isDue() && (await this.#options.presence.wasInFrontElsewhere())) this.restart();
+    if (this.#isDue() && (await this.#wasElsewhere())) this.restart();
     this.#change(() => {
-      this.#isAway = false;
+      this.#left = undefined;
     });
+  }
+
+  /** The customer has the app in front, or had until a moment ago. */
+  get isInUse(): boolean {
+    return !this.#isOver(this.#left ?? this.#since);
   }
 
   /** Until the answer is called, the app takes longer to lock. */
@@ -90,13 +96,23 @@ export class LockTimers {
     this.restart();
   }
 
+  #wasElsewhere(): Promise<boolean> {
+    const { presence } = this.#options;
+    const isClockSetBack = this.#since.elapsed === Number.POSITIVE_INFINITY;
+    return isClockSetBack ? presence.isInFrontElsewhere() : presence.wasInFrontElsewhere();
+  }
+
   get #threshold(): number | undefined {
-    const threshold = this.#isAway ? this.#thresholds.closed : this.#thresholds.inactivity;
+    const threshold = this.#left ? this.#thresholds.closed : this.#thresholds.inactivity;
     return threshold === undefined || this.#holds === 0 ? threshold : Math.max(threshold, longestHold);
   }
 
   #isDue(): boolean {
-    return this.#threshold !== undefined && this.#since.elapsed >= this.#threshold;
+    return this.#isOver(this.#since);
+  }
+
+  #isOver(since: Moment): boolean {
+    return this.#threshold !== undefined && since.elapsed >= this.#threshold;
   }
 
   #wait(): void {
@@ -108,7 +124,7 @@ export class LockTimers {
 
   async #onTimer(): Promise<void> {
     const since = this.#since;
-    const isUsed = this.#isAway && (await this.#options.presence.isInFrontElsewhere());
+    const isUsed = this.#left && (await this.#options.presence.isInFrontElsewhere());
     // Something happened meanwhile.
     if (since !== this.#since) return;
     if (isUsed) this.restart();

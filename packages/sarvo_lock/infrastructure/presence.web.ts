@@ -1,21 +1,43 @@
-import { tabTasks } from 'kub_platform';
-import { fromEvent, Subject, throttleTime } from 'rxjs';
+import { randomUuid, tabTasks } from 'kub_platform';
+import { filter, firstValueFrom, fromEvent, mergeMap, Subject, takeUntil, throttleTime, timer } from 'rxjs';
 import type { Presence } from '../domain/Presence.ts';
 
 /** What an open tab is at while it is in front. */
 const inFront = 'in front';
 /** When a tab was last in front before another one. */
 const leftAt = 'tiro.lockLeftAt';
+/** Other tabs answer at once; one that is asleep or has gone never does. In milliseconds. */
+const patience = 300;
+
+type Message = {
+  /** A tab that starts asks the others. */
+  readonly question?: string;
+  /** To that question: the customer uses this tab. */
+  readonly answer?: string;
+  readonly tab?: string;
+};
 
 export function watchPresence(): Presence {
+  const tab = randomUuid();
   let isOpen = false;
+  let close: (() => void) | undefined;
   let leave: (() => void) | undefined;
+  let ownLeftAt = '';
+  const noteLeaving = () => {
+    ownLeftAt = String(Date.now());
+    try {
+      localStorage.setItem(leftAt, ownLeftAt);
+    } catch {
+      // The device is full: at worst, the customer is asked who they are.
+    }
+  };
   const follow = () => {
     const isHere = isOpen && document.visibilityState === 'visible';
     if (isHere === (leave !== undefined)) return;
-    if (leave) localStorage.setItem(leftAt, String(Date.now()));
-    leave?.();
+    const hasLeft = leave;
     leave = isHere ? tabTasks.begin(inFront) : undefined;
+    hasLeft?.();
+    if (hasLeft) noteLeaving();
   };
   document.addEventListener('visibilitychange', follow);
 
@@ -23,17 +45,45 @@ export function watchPresence(): Presence {
   const activity = new Subject<void>();
   activity.pipe(throttleTime(1000)).subscribe(() => channel.postMessage(null));
 
+  const starts = new BroadcastChannel('sarvo_lock_start');
+  const messages = fromEvent<MessageEvent<Message>>(starts, 'message');
+
   const isInFrontElsewhere = async () => (await tabTasks.ofOthers())?.includes(inFront) === true;
   return {
+    startsBehind: document.visibilityState === 'hidden',
     setOpen: (isNowOpen) => {
       isOpen = isNowOpen;
+      if (!isOpen) close?.();
+      close = isOpen ? (close ?? tabTasks.begin(tab)) : undefined;
       follow();
     },
     onActivity: () => activity.next(),
     activityElsewhere: fromEvent(channel, 'message'),
     isInFrontElsewhere,
     // The tab before may not know yet that it has left.
-    wasInFrontElsewhere: async () =>
-      (await isInFrontElsewhere()) || Date.now() - Number(localStorage.getItem(leftAt)) < 1000,
+    wasInFrontElsewhere: async () => {
+      if (await isInFrontElsewhere()) return true;
+      const stored = localStorage.getItem(leftAt);
+      const elapsed = Date.now() - Number(stored);
+      return stored !== ownLeftAt && elapsed >= 0 && elapsed < 1000;
+    },
+    answerNewTabs: (isInUse) => {
+      messages.subscribe(({ data: { question } }) => {
+        if (question && isOpen && isInUse()) starts.postMessage({ answer: question, tab });
+      });
+    },
+    isInUseElsewhere: () => {
+      const question = randomUuid();
+      const answer = messages.pipe(
+        filter(({ data }) => data.answer === question),
+        // It may have been closed since.
+        mergeMap(async ({ data }) => (await tabTasks.ofOthers())?.includes(data.tab ?? '') === true),
+        filter(Boolean),
+        takeUntil(timer(patience)),
+      );
+      const isInUse = firstValueFrom(answer, { defaultValue: false });
+      starts.postMessage({ question });
+      return isInUse;
+    },
   };
 }

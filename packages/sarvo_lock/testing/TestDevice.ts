@@ -38,6 +38,12 @@ export class TestDevice implements Clock {
     this.#wall += seconds * 1000;
   }
 
+  /** The device stays awake, but lets the app rest. */
+  freeze(seconds: number): void {
+    this.#wall += seconds * 1000;
+    this.#steady += seconds * 1000;
+  }
+
   /** The owner sets the clock that the device shows. */
   setClock(seconds: number): void {
     this.#wall += seconds * 1000;

@@ -1,0 +1,93 @@
+import { err, ok } from 'neverthrow';
+import { BehaviorSubject, Subject } from 'rxjs';
+import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
+import { FeatureFlagFailure } from 'sarvo_shared_core';
+import { recordingLogger, settled } from 'sarvo_shared_core/testing';
+import { AppLock } from '../application/AppLock.ts';
+import { LockStatusBloc } from '../application/LockStatusBloc.ts';
+import type { Presence } from '../domain/Presence.ts';
+import { TestDevice } from './TestDevice.ts';
+
+const page = (module: string, type: string) =>
+  sarvoRoute({ module, type, routeName: type, child: () => null });
+const routes = [
+  page('TiroApp', 'Splash'),
+  page('TiroHome', 'MainScreen'),
+  page('TiroCards', 'Card'),
+  page('SarvoChatbot', 'ChatbotScreen'),
+  page('TiroAuth', 'LockScreen'),
+  page('TiroAuth', 'PinPassRecoveryEntryScreen'),
+  page('TiroAuth', 'ChangePasswordSetPasswordScreen'),
+  page('SarvoSharedProd', 'AppForceUpdateScreen'),
+];
+
+export const settings = {
+  closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',
+  inactivityLockThresholdKey: 'tiro.inactivity.lock.threshold.seconds',
+} as const;
+
+interface LockedAppOptions {
+  readonly at?: string;
+  readonly stored?: BehaviorSubject<boolean>;
+  readonly device?: TestDevice;
+  /** That of a browser tab, in place of one that the test tells what it sees. */
+  readonly presence?: Presence;
+}
+
+/** An app whose customer is at home, or that has just started. What is `stored` outlives it. */
+export async function startLockable({
+  at = 'TiroHome/MainScreen',
+  stored = new BehaviorSubject(false),
+  device = new TestDevice(),
+  presence,
+}: LockedAppOptions = {}) {
+  const navigator = new SarvoNavigator(routes);
+  const flags: Record<string, string> = {
+    [settings.closedLockThresholdKey]: '15',
+    [settings.inactivityLockThresholdKey]: '300',
+  };
+  const session = { isGuest: false, isElsewhere: false, wasElsewhere: false, isOpen: false };
+  const touches = new Subject<void>();
+  const changes = new Subject<void>();
+  const logger = recordingLogger();
+  const lock = new AppLock({
+    settings,
+    status: new LockStatusBloc({
+      currentUser: { isCurrentUserAnonymous: async () => session.isGuest },
+      identity: { setAppLocked: async (isLocked) => stored.next(isLocked) },
+      logger,
+    }),
+    flags: {
+      changes,
+      getFeatureFlagValue: async (key) => {
+        const value = flags[key];
+        return value === undefined ? err(FeatureFlagFailure.error('notFound')) : ok(value);
+      },
+    },
+    identity: { appLockedStream: () => stored },
+    navigator,
+    clock: device,
+    draft: { password: '' },
+    presence: presence ?? {
+      startsBehind: false,
+      setOpen: (isOpen) => {
+        session.isOpen = isOpen;
+      },
+      onActivity: () => {},
+      activityElsewhere: touches,
+      isInFrontElsewhere: async () => session.isElsewhere,
+      wasInFrontElsewhere: async () => session.wasElsewhere,
+      answerNewTabs: () => {},
+      isInUseElsewhere: async () => session.isElsewhere,
+    },
+    Frame: () => null,
+  });
+  const [module = '', screen = ''] = at.split('/');
+  void navigator.pushTyped({ package: module, screen });
+  lock.setupInactivityLock();
+  await settled();
+  const pages = () => navigator.stack.entries.map(({ content }) => content.name);
+  const open = (packageName: string, screen: string) =>
+    void navigator.pushTyped({ package: packageName, screen });
+  return { lock, device, navigator, session, touches, stored, flags, changes, pages, open };
+}
