@@ -1,6 +1,16 @@
-import { ChildPackage, SarvoCore, type ServiceLocator, screenRoute } from 'sarvo_core';
+import { KubStorageProvider } from 'kub_storage';
+import {
+  ChildPackage,
+  type IModuleInitializationService,
+  ModuleInitializationServiceBase,
+  SarvoCore,
+  type ServiceLocator,
+  screenRoute,
+} from 'sarvo_core';
 import { DevToolsItemsToken } from 'sarvo_shared';
+import { Logger } from 'sarvo_shared_core';
 import { OtpScreenType } from './domain/OtpScreenArguments.ts';
+import { OtpLockStorage } from './infrastructure/OtpLockStorage.ts';
 
 /** One-time codes, for every journey that has to know who reads a phone number or e-mail address. */
 export class SarvoOtp extends ChildPackage {
@@ -26,5 +36,23 @@ export class SarvoOtp extends ChildPackage {
         },
       },
     ]);
+  }
+
+  override getInitializationService(locator: ServiceLocator): IModuleInitializationService {
+    return new OtpInitialization(new OtpLockStorage(locator.get(KubStorageProvider), locator.get(Logger)));
+  }
+}
+
+class OtpInitialization extends ModuleInitializationServiceBase {
+  readonly #locks: OtpLockStorage;
+
+  constructor(locks: OtpLockStorage) {
+    super();
+    this.#locks = locks;
+  }
+
+  /** The start does not wait for it. */
+  async initialize(): Promise<void> {
+    void this.#locks.forgetPast();
   }
 }

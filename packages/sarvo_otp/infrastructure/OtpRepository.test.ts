@@ -22,7 +22,7 @@ function withBackEnd(status: number, body: JsonValue = '') {
   const storage = new ReactiveInMemoryStorageProvider(logger);
   const repository = new OtpRepository({
     api: OTPv2Api.over(client),
-    locks: new OtpLockStorage(storage, logger),
+    locks: new OtpLockStorage(storage, logger, () => clock),
     logger,
     clock: () => clock,
   });

@@ -1,5 +1,5 @@
-import type { StoredMap } from 'kub_storage';
-import { type DateTime, parseDateTime, toIsoText } from 'sarvo_shared_core';
+import type { StoredMap, StoredValue } from 'kub_storage';
+import { type DateTime, epochMilliseconds, parseDateTime, toIsoText } from 'sarvo_shared_core';
 import { OtpResponse } from '../domain/OtpResponse.ts';
 
 /** Also reads the body of a refusal. What is missing or can't be read is left out. */
@@ -25,6 +25,19 @@ export function writeResponse(response: OtpResponse): StoredMap {
     lockedUntil: lockedUntil && toIsoText(lockedUntil),
   };
 }
+
+const fields = new Set(Object.keys(new OtpResponse()));
+
+/** The store holds other things too, which only their fields tell apart. */
+export function isStoredResponse(stored: StoredValue | undefined): stored is StoredMap {
+  if (typeof stored !== 'object' || stored === null || Array.isArray(stored)) return false;
+  const names = Object.keys(stored);
+  return names.length > 0 && names.every((name) => fields.has(name));
+}
+
+/** Once nothing in it counts any more. */
+export const endOf = ({ validTo, lockedUntil }: OtpResponse): number =>
+  Math.max(0, ...[validTo, lockedUntil].flatMap((time) => (time ? [epochMilliseconds(time)] : [])));
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 const asCount = (value: unknown) => (typeof value === 'number' ? value : undefined);
