@@ -4,6 +4,7 @@ import { IOtpExternalPkgNavigator } from 'sarvo_otp';
 import { DevToolsItemsToken, PendingActionsBloc, PendingActionsBlocToken } from 'sarvo_shared';
 import { IFeatureFlagRepository, INewPendingActionsRepository, Logger } from 'sarvo_shared_core';
 import { PendingActionsApi } from 'selfcareapi/pendingActions';
+import { hasSdk, hosts } from 'tiro_config';
 import { IAppFeedback, Screens } from 'tiro_domain';
 import { appFeedback } from './appFeedback.ts';
 import { AccountMenuRows, AccountMenuRowsToken } from './domain/AccountMenuRows.ts';
@@ -44,6 +45,7 @@ export class TiroHomeCore extends ChildPackage {
           api: () => locator.get(PendingActionsApi),
           flags: () => locator.get(IFeatureFlagRepository),
           logger: locator.get(Logger),
+          hasMandates: hasSdk(hosts.providerPagesUrl),
         }),
     );
     locator.registerLazySingleton(

@@ -30,5 +30,10 @@ export const screensOf =
   <A extends ScreenArguments | undefined = undefined, R = void>(screen: string): ScreenType<A, R> =>
     screenType(packageName, screen);
 
+interface UnknownScreenArguments extends ScreenArguments {
+  /** The browser can't have the screen: whether phones do. */
+  readonly isOnPhones?: boolean;
+}
+
 /** Opens where no package has the screen that is asked for. An app brings its own by a route of this name. */
-export const UnknownScreenType = screenType('SarvoCore', 'UnknownScreen');
+export const UnknownScreenType = screenType<UnknownScreenArguments | undefined>('SarvoCore', 'UnknownScreen');

@@ -73,6 +73,16 @@ test.each<[string, unknown[] | undefined]>([
   ['https://', ['home']],
 ])('%s', async (path, expected) => expect(await opens(path)).toEqual(expected ? [expected] : []));
 
+test.each(['mobiletopup', 'electric', 'water', 'bills', 'pay-bills', 'buy-load', 'setupDirectDebit'])(
+  'a browser that lacks what the link %s asks for says that phones have it, to guests too',
+  async (path) => {
+    const { core, opened } = linkCore({ isGuest: true });
+    vi.spyOn(core.navigator, 'hasScreen').mockReturnValue(false);
+    await openLink(core, model(path));
+    expect(opened).toEqual([['SarvoCore/UnknownScreen', { isOnPhones: true }]]);
+  },
+);
+
 test.each([
   ['loans', 'stays', undefined, []],
   ['loans', 'wants to leave', false, [['home', { tab: 'loans' }]]],

@@ -1,5 +1,6 @@
 import { UnknownScreenType } from 'sarvo_core';
 import { AuthScreens } from 'tiro_auth';
+import { lender } from 'tiro_config';
 import { openHelp, Screens } from 'tiro_domain';
 import { PersonalScreens } from 'tiro_personal_core';
 import { tellOrders } from '../shell/followOrders.ts';
@@ -38,8 +39,14 @@ import {
   signIn,
   tab,
 } from './targets.ts';
+import { whereThere } from './whereThere.ts';
 
 const vouchers = behindSignIn(screen(Screens.EVoucherIntroScreen, { arguments: {} }));
+
+const mandates = whereThere(Screens.DirectDebitDetailScreen, true, behindSignIn(setUpDirectDebit));
+const hasPayoo = lender.payooMerchantId !== '';
+/** Bills and phone credit. */
+const bills = (open: Open) => whereThere(Screens.EBillsSelectProviderScreen, hasPayoo, behindSignIn(open));
 
 /** What other versions of the app can do. */
 const notHere = screen(UnknownScreenType);
@@ -112,7 +119,7 @@ export const rules: readonly Rule[] = [
     has('/userMustChangePassword'),
     behindSignIn(screen(Screens.ChangePasswordSetPasswordScreen, { arguments: { canGoBack: true } })),
   ],
-  [has('/setupDirectDebit'), behindSignIn(setUpDirectDebit)],
+  [has('/setupDirectDebit'), mandates],
   [has('/mandates/result'), byWhoCameBack(answeredMandate)],
   [has('/accounts/result'), byWhoCameBack(loanWizard)],
   [has('/limitedOffer'), behindSignIn(loanWizard)],
@@ -159,12 +166,12 @@ export const rules: readonly Rule[] = [
   [pathHas('/gps'), scannedShop],
   [begins('vouchers'), vouchers],
 
-  [beginsWithoutQuery('mobiletopup'), behindSignIn(screen(Screens.EloadsTransactionEntrypoint))],
-  [beginsWithoutQuery('electric'), behindSignIn(bill('DIEN'))],
-  [beginsWithoutQuery('water'), behindSignIn(bill('NUOC'))],
+  [beginsWithoutQuery('mobiletopup'), bills(screen(Screens.EloadsTransactionEntrypoint))],
+  [beginsWithoutQuery('electric'), bills(bill('DIEN'))],
+  [beginsWithoutQuery('water'), bills(bill('NUOC'))],
   [begins('qr'), behindSignIn(qrPayment)],
-  [begins('bills', 'pay-bills'), behindSignIn(screen(Screens.EBillsSelectProviderScreen))],
-  [begins('loads_ph', 'buy-load'), behindSignIn(screen(Screens.EloadsTransactionEntrypoint))],
+  [begins('bills', 'pay-bills'), bills(screen(Screens.EBillsSelectProviderScreen))],
+  [begins('loads_ph', 'buy-load'), bills(screen(Screens.EloadsTransactionEntrypoint))],
   [begins('transaction_qr', 'pay-qr'), behindSignIn(screen(Screens.QrTransactionEntrypoint))],
   [begins('lazada', 'transaction'), behindSignIn(screen(Screens.MakeAPaymentScreen))],
 ];

@@ -6,6 +6,7 @@ interface Messages {
   readonly forbiddenDomain: string;
   readonly goBack: string;
   readonly goOn: string;
+  readonly goToHome: string;
   readonly languageChangeFailed: string;
   readonly leaveJourneyText: string;
   readonly leaveJourneyTitle: string;
@@ -16,6 +17,7 @@ interface Messages {
   readonly startFailedTitle: string;
   readonly unknownPageText: string;
   readonly unknownPageTextBrowser: string;
+  readonly unknownPageTextPhones: string;
   readonly unknownPageTitle: string;
 }
 

@@ -42,6 +42,7 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
     (before = '') =>
     (it: PackageScreen, options?: { readonly arguments?: unknown }) =>
       note(`${before}${it.package}/${it.screen}`, options?.arguments);
+  vi.spyOn(navigator, 'hasScreen').mockReturnValue(true);
   vi.spyOn(navigator, 'pushTyped').mockImplementation(noteScreen() as never);
   vi.spyOn(navigator, 'pushAlone').mockImplementation(noteScreen('only ') as never);
   vi.spyOn(navigator, 'popUntilFromPackage').mockReturnValue();

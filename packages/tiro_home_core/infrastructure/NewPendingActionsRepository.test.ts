@@ -13,6 +13,7 @@ function repository(on: readonly string[], pendingActionsGet: PendingActionsApi[
     api: () => ({ pendingActionsGet }),
     flags: () => ({ isEnabledCached: (flag) => on.includes(flag) }),
     logger,
+    hasMandates: on.includes('mandates'),
   });
 }
 
@@ -23,6 +24,8 @@ const sign = (ProductType?: string): Omit<PendingActionModel, 'id'> => ({
 
 test.each([
   [{ type: 'takeSelfie' }, [], true],
+  [{ type: 'setupDirectDebit' }, [], false],
+  [{ type: 'setupDirectDebit' }, ['mandates'], true],
   [{ type: 'cuidPairing' }, [], false],
   [{ type: 'cuidPairing' }, ['us_60565_pair_cuid_later'], true],
   [sign(), [], false],

@@ -15,6 +15,8 @@ interface PendingActionServices {
   readonly api: () => PendingActionsApi;
   readonly flags: () => Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly logger: Logger;
+  /** Browsers can't set up direct debit where the lender has no page for it. */
+  readonly hasMandates: boolean;
 }
 
 const creditCardFlag = 'us_87206_creditcard_signature';
@@ -63,6 +65,7 @@ export class NewPendingActionsRepository implements INewPendingActionsRepository
   allowPendingActions({ type, metadata }: PendingActionModel): boolean {
     const isOn = (flag: FeatureFlagKey) => this.#services.flags().isEnabledCached(flag);
     if (type === 'cuidPairing') return isOn('us_60565_pair_cuid_later');
+    if (type === 'setupDirectDebit') return this.#services.hasMandates;
     if (type !== 'signContract') return true;
     const productFlag = signatureFlags.get(metadata?.ProductType?.toLowerCase() ?? '');
     return isOn('43709_sign_contract_pending_action') && (productFlag === undefined || isOn(productFlag));

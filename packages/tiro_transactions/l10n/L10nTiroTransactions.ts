@@ -69,6 +69,9 @@ interface Messages {
   readonly noTransactions: string;
   ofEmiPaid(value1: Text, value2: Text): string;
   ofInstalmentsPaid(value1: Text, value2: Text): string;
+  readonly payLaterNeededButton: string;
+  readonly payLaterNeededText: string;
+  readonly payLaterNeededTitle: string;
   readonly paymentFailed: string;
   readonly paymentFailedMsg: string;
   paymentSuccessBodyMessage(value1: Text): string;
