@@ -12,6 +12,20 @@ test('a blocked card tells why and leads to payment', async () => {
   await page.getByText('Phương thức thanh toán').filter({ visible: true }).first().waitFor();
 });
 
+test('what is due can be read and paid before the purchases are there; without them, the page says so', async () => {
+  const { page, control } = await openHomeOf('an account of each kind that a credit card can have');
+  await page.getByRole('tab', { name: 'Khoản vay' }).click();
+  const history = { path: '/v2/credit-card/6100022104101/history/*', times: 99 };
+  await control('POST', 'faults', { ...history, delay: 4000, status: 500 });
+  await press(page, /4101/);
+  await page.getByTestId('__creditCardDetailScreenPayNow__').waitFor();
+  await page.getByText('Số tiền thanh toán tối thiểu').filter({ visible: true }).first().waitFor();
+  await page.getByRole('button', { name: 'Thử lại' }).waitFor();
+  await control('DELETE', 'faults');
+  await press(page, 'Thử lại');
+  await page.getByText('3 giao dịch').first().waitFor();
+});
+
 test('a card that its holder blocks is shown as blocked on the page of its account too', async () => {
   const { page } = await openHomeOf('an account of each kind that a credit card can have');
   await page.getByRole('tab', { name: 'Khoản vay' }).click();

@@ -19,6 +19,28 @@ it('keeps what it has until something new has come, and shows only the latest an
   expect(loader.state).toEqual({ value: 'second', isLoading: false, isError: false });
 });
 
+it('shows what comes before the rest only where there is nothing yet, and not once the rest has failed', async () => {
+  const loader = new Loader<string>();
+  const rest = Promise.withResolvers<Result<string, string>>();
+  const first = loader.load((show) => {
+    show('part');
+    return rest.promise;
+  });
+  expect(loader.state).toEqual({ value: 'part', isLoading: false, isError: false });
+  rest.resolve(err('failed'));
+  await first;
+  expect(loader.state).toEqual({ value: undefined, isLoading: false, isError: true });
+
+  await loader.load(async () => ok('whole'));
+  const anew = loader.load(async (show) => {
+    show('part');
+    return err('failed');
+  }, true);
+  expect(loader.state.value).toBe('whole');
+  await anew;
+  expect(loader.state).toEqual({ value: 'whole', isLoading: false, isError: false });
+});
+
 const posts = (...ids: readonly string[]) => ids.map((id) => ({ id }));
 
 it('grows page by page to its end, and tries a failed page again from the first', async () => {

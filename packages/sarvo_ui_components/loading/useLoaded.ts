@@ -10,8 +10,11 @@ export interface LoadedContent<T> extends Loaded<T> {
   readonly reload: () => void;
 }
 
-/** `isQuiet`: nobody on the screen has asked for it, nor hears of its failure. */
-export type Load<T> = (isQuiet?: boolean) => PromiseLike<Result<T, unknown>>;
+/**
+ * `isQuiet`: nobody on the screen has asked for it, nor hears of its failure. `show` is for what comes before the rest,
+ * while the page is still empty.
+ */
+export type Load<T> = (isQuiet: boolean, show: (part: T) => void) => PromiseLike<Result<T, unknown>>;
 
 /** Content of the back-end, which answers in the app's language: another language loads anew. */
 export function useLoaded<T>(request: Load<T>): LoadedContent<T> & {
@@ -19,10 +22,10 @@ export function useLoaded<T>(request: Load<T>): LoadedContent<T> & {
   readonly refresh: () => void;
 } {
   const loader = useOwnBloc(() => new Loader<T>());
-  const reload = () => void loader.load(() => request());
+  const reload = () => void loader.load((show) => request(false, show));
   useReload(reload);
   useTabShown(() => loader.state.isError && reload());
-  return { ...useBloc(loader), reload, refresh: () => void loader.load(() => request(true), true) };
+  return { ...useBloc(loader), reload, refresh: () => void loader.load((show) => request(true, show), true) };
 }
 
 /** Runs it now, and whenever the app's language or `subject` is another. */

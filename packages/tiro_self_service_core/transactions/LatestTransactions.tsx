@@ -1,12 +1,14 @@
 import { Fragment, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
-import { HeadingButton, Section, SectionHeading } from 'sarvo_ui';
+import { HeadingButton, SarvoProgressIndicator, Section, SectionHeading, spacing } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { type RelTransaction, transactionKey } from './RelTransaction.ts';
 
 interface LatestTransactionsProps<T extends RelTransaction> {
-  readonly transactions: readonly T[];
+  /** None while they are on their way. */
+  readonly transactions: readonly T[] | undefined;
   /** `day` is when it was. The whole history says that above its rows. */
   readonly renderItem: (transaction: T, day: string) => ReactElement;
   /** Leads to the whole history. Left out where there is none. */
@@ -27,7 +29,7 @@ export function LatestTransactions<T extends RelTransaction>({
   subtitle,
 }: LatestTransactionsProps<T>) {
   const l10n = useL10n(L10nTiroSelfService);
-  const isEmpty = transactions.length === 0;
+  const isEmpty = transactions?.length === 0;
   return (
     <Section
       heading={
@@ -38,7 +40,12 @@ export function LatestTransactions<T extends RelTransaction>({
         />
       }
     >
-      {transactions.map((transaction) => (
+      {transactions === undefined && (
+        <View style={styles.wait}>
+          <SarvoProgressIndicator />
+        </View>
+      )}
+      {transactions?.map((transaction) => (
         <Fragment key={transactionKey(transaction)}>
           {renderItem(transaction, mediumDate(transaction.date))}
         </Fragment>
@@ -46,3 +53,5 @@ export function LatestTransactions<T extends RelTransaction>({
     </Section>
   );
 }
+
+const styles = StyleSheet.create({ wait: { alignItems: 'center', padding: spacing.l } });

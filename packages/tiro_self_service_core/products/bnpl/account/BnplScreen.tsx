@@ -1,5 +1,6 @@
 import { type ScreenType, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import type { Load } from 'sarvo_ui_components';
 import { type ContractDetailRouteArgs, type ContractsRouteArgs, openRepayment, Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -10,7 +11,7 @@ import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { readAccount } from '../../readAccount.ts';
 import type { BnplOverviewDetailData } from '../BnplAccount.ts';
 import { bnplRepository } from '../bnplRepository.ts';
-import { BnplView } from './BnplView.tsx';
+import { type BnplContent, BnplView } from './BnplView.tsx';
 import { bnplSituation } from './bnplSituation.ts';
 
 /** A buy-now-pay-later account: what can still be bought, what is due, and what was bought last. */
@@ -45,12 +46,14 @@ export function BnplScreen({ contract }: { readonly contract: ContractDetailRout
     void openRepayment(core, { contractType: 'rel', relContract });
   };
 
+  const load: Load<BnplContent> = (_, show) => readAccount(bnplRepository(core.di), accountNumber, show);
+
   return (
     <ProductScreen
       product="bnpl"
       contract={contract}
       title={kivoPayLater}
-      load={() => readAccount(bnplRepository(core.di), accountNumber)}
+      load={load}
       screenName={kivoPayLater}
       testID="__bnplDetailScreen__"
       footer={({ account }) =>

@@ -22,9 +22,11 @@ import type { BnplOverviewDetailData, BnplTransaction } from '../BnplAccount.ts'
 import { BnplTransactionRow } from '../transactions/BnplTransactionRow.tsx';
 import { bnplSituation } from './bnplSituation.ts';
 
+export type BnplContent = AccountContent<BnplOverviewDetailData, BnplTransaction>;
+
 interface BnplViewProps {
   readonly accountNumber: string;
-  readonly content: AccountContent<BnplOverviewDetailData, BnplTransaction>;
+  readonly content: BnplContent;
   readonly on: {
     readonly onStatements: () => void;
     readonly onPlans: () => void;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { lazyWidget } from 'sarvo_ui';
+import type { Load } from 'sarvo_ui_components';
 import { CardSectionsToken, type ContractDetailRouteArgs, openRepayment, Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -15,7 +16,7 @@ import { creditCardRepository } from '../creditCardRepository.ts';
 import { useFlexibleFlags } from '../useFlexibleFlags.ts';
 import { useTotalDue } from './CardDue.tsx';
 import { CreditCardView } from './CreditCardView.tsx';
-import { readCardAccount } from './cardAccount.ts';
+import { type CardAccount, readCardAccount } from './cardAccount.ts';
 import { mayRepay } from './cardAlerts.ts';
 
 /** A credit-card account: what is left to spend, what is due, and what was bought last. */
@@ -81,12 +82,15 @@ export function CreditCardScreen({ contract }: { readonly contract: ContractDeta
     void openRepayment(core, { contractType: 'rel', relContract });
   };
 
+  const load: Load<CardAccount> = (_, show) =>
+    readCardAccount(creditCardRepository(di), accountNumber, hasFlexible, show);
+
   return (
     <ProductScreen
       product="creditCard"
       contract={contract}
       title={creditCard}
-      load={() => readCardAccount(creditCardRepository(di), accountNumber, hasFlexible)}
+      load={load}
       screenName="credit_card_detail"
       testID="__creditCardDetailScreen__"
       footer={({ account }) =>

@@ -69,7 +69,7 @@ export function CreditCardView({ accountNumber, content, on, children }: CreditC
         </>
       )}
       <SectionDivider />
-      {flexible.length > 0 && (
+      {flexible?.length !== 0 && (
         <>
           <LatestTransactions
             title={l10n.flexibleInstallments}

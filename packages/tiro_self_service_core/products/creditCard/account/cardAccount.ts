@@ -7,8 +7,8 @@ import type { CreditCardRepository } from '../creditCardRepository.ts';
 
 /** What the page of a credit-card account shows. */
 export interface CardAccount extends AccountContent<CreditCardOverviewDetailData, CreditCardTransaction> {
-  /** What is paid in instalments. */
-  readonly flexible: readonly CreditCardTransaction[];
+  /** What is paid in instalments. It comes after the account too. */
+  readonly flexible: readonly CreditCardTransaction[] | undefined;
 }
 
 /** Asks for all of it at once. */
@@ -16,9 +16,15 @@ export async function readCardAccount(
   repository: CreditCardRepository,
   accountNumber: string,
   hasFlexible: boolean,
+  show: (content: CardAccount) => void,
 ): Promise<Result<CardAccount, unknown>> {
   const [content, flexible] = await Promise.all([
-    readAccount(repository, accountNumber, [repository.getAuthorizations, repository.getTransactions]),
+    readAccount(
+      repository,
+      accountNumber,
+      (content) => show({ ...content, flexible: hasFlexible ? undefined : [] }),
+      [repository.getAuthorizations, repository.getTransactions],
+    ),
     hasFlexible
       ? repository.getFlexibleTransactions(accountNumber, { pageSize: latestCount })
       : ok({ items: [] }),

@@ -1,6 +1,7 @@
 import { type ScreenType, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showNotice } from 'sarvo_ui';
+import type { Load } from 'sarvo_ui_components';
 import { type ContractDetailRouteArgs, type ContractsRouteArgs, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
@@ -11,7 +12,13 @@ import { RepayButton } from '../../../page/RepayButton.tsx';
 import { daysBefore } from '../../../reminders/dayToRemind.ts';
 import { useReminder } from '../../../reminders/useReminder.ts';
 import { LumarView } from './LumarView.tsx';
-import { contractInfoOf, isStopped, type LumarAccount, readLumar } from './lumarAccount.ts';
+import {
+  contractInfoOf,
+  isStopped,
+  type LumarAccount,
+  type LumarContent,
+  readLumar,
+} from './lumarAccount.ts';
 
 /** A Lumar credit line: what is left to draw, what is due, and what happened last. */
 export function LumarScreen({ contract }: { readonly contract: ContractDetailRouteArgs }) {
@@ -22,8 +29,8 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
   const tracking = di.get(TiroTrackingServiceToken);
   const track = (label: string) => tracking.trackViewEvent({ category: 'user_action_lumar_overview', label });
 
-  const load = async () => {
-    const content = await readLumar(di, accountNumber);
+  const load: Load<LumarContent> = async (_, show) => {
+    const content = await readLumar(di, accountNumber, show);
     if (content.isOk()) {
       const category = 'item_impression_lumar_overview';
       tracking.trackViewEvent({ category, label: 'your_lumar_loan' });

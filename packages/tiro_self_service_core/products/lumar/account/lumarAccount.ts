@@ -9,9 +9,16 @@ import { lumarRepository } from '../lumarRepository.ts';
 export type LumarAccount = LumarCardOverviewDetailData;
 export type LumarContent = AccountContent<LumarAccount, LumarTransaction>;
 
-export function readLumar(di: ServiceLocator, accountNumber: string): Promise<Result<LumarContent, unknown>> {
+export function readLumar(
+  di: ServiceLocator,
+  accountNumber: string,
+  show: (content: LumarContent) => void,
+): Promise<Result<LumarContent, unknown>> {
   const repository = lumarRepository(di);
-  return readAccount(repository, accountNumber, [repository.getTransactions, repository.getAuthorizations]);
+  return readAccount(repository, accountNumber, show, [
+    repository.getTransactions,
+    repository.getAuthorizations,
+  ]);
 }
 
 /** What the other screens of the credit line are opened with. */

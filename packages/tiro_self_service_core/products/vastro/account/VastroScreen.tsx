@@ -1,5 +1,6 @@
 import { type ScreenType, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import type { Load } from 'sarvo_ui_components';
 import { type ContractDetailRouteArgs, type ContractsRouteArgs, openHelp, openRepayment } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -11,7 +12,7 @@ import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { readAccount } from '../../readAccount.ts';
 import type { VastroOverviewDetailData } from '../VastroAccount.ts';
 import { vastroRepository } from '../vastroRepository.ts';
-import { VastroView } from './VastroView.tsx';
+import { type VastroContent, VastroView } from './VastroView.tsx';
 import { mayRepay } from './vastroRules.ts';
 
 /** A Vastro credit line: what is left to spend, what is due, and what was bought last. */
@@ -65,12 +66,14 @@ export function VastroScreen({ contract }: { readonly contract: ContractDetailRo
     void openRepayment(core, { contractType: 'rel', relContract });
   };
 
+  const load: Load<VastroContent> = (_, show) => readAccount(vastroRepository(core.di), accountNumber, show);
+
   return (
     <ProductScreen
       product="vastro"
       contract={contract}
       title={vastro}
-      load={() => readAccount(vastroRepository(core.di), accountNumber)}
+      load={load}
       screenName="vastro_detail"
       testID="__vastroDetailScreen__"
       footer={({ account }) =>

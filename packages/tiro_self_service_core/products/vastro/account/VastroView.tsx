@@ -14,9 +14,11 @@ import type { VastroOverviewDetailData, VastroTransaction } from '../VastroAccou
 import { VastroHeader } from './VastroHeader.tsx';
 import { vastroAlerts } from './vastroRules.ts';
 
+export type VastroContent = AccountContent<VastroOverviewDetailData, VastroTransaction>;
+
 interface VastroViewProps {
   readonly accountNumber: string;
-  readonly content: AccountContent<VastroOverviewDetailData, VastroTransaction>;
+  readonly content: VastroContent;
   readonly on: VastroActions;
 }
 
