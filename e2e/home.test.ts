@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
 import { openHome, openHomeOf, signIn, signInButton } from './openHome.ts';
+import { setInFront } from './setInFront.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -48,6 +49,22 @@ test('home shows what waits for a customer, asks once for everything, and nothin
   await signIn(page, 'one cash loan');
   await row(page, 'Nạp tiền điện thoại').waitFor();
   expect(await page.getByRole('button', { name: contract }).count()).toBe(0);
+});
+
+test('what is to be done is there after a lost answer, as soon as the customer is back in the app', async () => {
+  const app = await openHome();
+  const { page, control } = app;
+  await signInButton(page).click();
+  await control('POST', 'faults', { path: '/pending-actions', times: 99, status: 500 });
+  await signIn(page, 'every product at once');
+  await row(page, 'Nạp tiền điện thoại').waitFor();
+  expect(await page.getByRole('button', { name: contract }).count()).toBe(0);
+  await control('DELETE', 'faults');
+  const before = ((await control('GET', 'requests')) as readonly unknown[]).length;
+  await setInFront(page, false);
+  await setInFront(page, true);
+  await page.getByRole('button', { name: contract }).waitFor();
+  expect(await countRequests(app, before, '/pending-actions')).toEqual([1]);
 });
 
 test('a customer without products is told so, and not to sign in', async () => {

@@ -38,20 +38,16 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
     if (homeAction) void openHomeAction(core, homeAction);
   });
 
-  useReturn(isOnTop, () => {
-    pendingActions.add(PendingActionsEvent.load());
-    events.returned.next();
-  });
-  useSubscription(events.refreshed, () => pendingActions.add(PendingActionsEvent.load()));
+  const loadPendingActions = () => pendingActions.add(PendingActionsEvent.load());
+  useSubscription(events.returned, loadPendingActions);
+  useSubscription(events.refreshed, loadPendingActions);
+  useReturn(isOnTop, () => events.returned.next());
   useLifecycle({ onResumed: () => events.returned.next() });
   const changedActions = newsOf(
     useDependency(IPushMessages),
     ({ notificationType }) => notificationType === 'pendingActionChanged',
   );
-  useSubscription(changedActions, () => {
-    pendingActions.add(PendingActionsEvent.load());
-    events.returned.next();
-  });
+  useSubscription(changedActions, () => events.returned.next());
 
   /** The back-end may say late that it is due, when the customer is busy above home. */
   const askForConsent = async () => {
