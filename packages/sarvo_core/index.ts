@@ -33,6 +33,7 @@ export { whenOnTop } from './navigator/whenOnTop.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
 export { AppModule } from './packages/MainPackage.ts';
 export { changesUnderWay } from './routes/changesUnderWay.ts';
+export { fetchAhead } from './routes/codeLoader';
 export { loadCode } from './routes/loadCode.tsx';
 export { PackageRoutes } from './routes/PackageRoutes.ts';
 export { toSnakeCase } from './routes/routePath.ts';

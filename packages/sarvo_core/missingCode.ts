@@ -1,2 +1,3 @@
 export { isMissingCode } from './errors/isMissingCode.ts';
+export { keepAskingForCode } from './routes/codeLoader';
 export { reloadPage } from './routes/reloadPage';

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Messages } from 'sarvo_l10n';
 import { useBlank } from '../navigator/useBlank.ts';
 import { EntryContext } from '../navigator/useEntry.ts';
+import { mayStartAnew } from '../routes/changesUnderWay.ts';
 import { reloadPage } from '../routes/reloadPage';
 import { isMissingCode, LateCode, OldVersion } from './isMissingCode.ts';
 
@@ -16,6 +17,11 @@ const words = {
       'Trang này chỉ mở được trong phiên bản mới. Khi tải, những gì bạn đã nhập mà chưa gửi xong sẽ mất.',
     ],
     load: 'Tải phiên bản mới',
+    stuck: [
+      'Trang này chưa tải được',
+      'Hãy tải lại ứng dụng để thử lại. Khi tải, những gì bạn đã nhập mà chưa gửi xong sẽ mất.',
+    ],
+    reload: 'Tải lại ứng dụng',
     retry: 'Thử lại',
     back: 'Quay lại',
     home: 'Về trang chủ',
@@ -28,6 +34,11 @@ const words = {
       'This page opens only in the new version. Loading it will lose what you have typed and not sent yet.',
     ],
     load: 'Load the new version',
+    stuck: [
+      "This page can't be loaded yet",
+      'Load the app again to give it another try. That will lose what you have typed and not sent yet.',
+    ],
+    reload: 'Load the app again',
     retry: 'Try again',
     back: 'Go back',
     home: 'Go to the home page',
@@ -40,6 +51,11 @@ const words = {
       'Halaman ini hanya bisa dibuka di versi baru. Saat dimuat, isian yang belum selesai kamu kirim akan hilang.',
     ],
     load: 'Muat versi baru',
+    stuck: [
+      'Halaman ini belum dapat dimuat',
+      'Muat ulang aplikasi untuk mencoba lagi. Saat dimuat, isian yang belum selesai kamu kirim akan hilang.',
+    ],
+    reload: 'Muat ulang aplikasi',
     retry: 'Coba lagi',
     back: 'Kembali',
     home: 'Ke beranda',
@@ -52,11 +68,18 @@ const words = {
       'यह पेज सिर्फ़ नए वर्शन में खुलता है। उसे लोड करने पर, आपने जो भरा है और अभी नहीं भेजा, वह मिट जाएगा।',
     ],
     load: 'नया वर्शन लोड करें',
+    stuck: [
+      'यह पेज अभी लोड नहीं हो सका',
+      'फिर कोशिश करने के लिए ऐप दोबारा लोड करें। उसे लोड करने पर, आपने जो भरा है और अभी नहीं भेजा, वह मिट जाएगा।',
+    ],
+    reload: 'ऐप दोबारा लोड करें',
     retry: 'फिर कोशिश करें',
     back: 'वापस जाएं',
     home: 'होम पेज पर जाएं',
   },
 } as const;
+
+const labels = { old: 'load', stuck: 'reload', missing: 'retry', broken: 'retry' } as const;
 
 /** In the customer's language. */
 export const pageWords = () => words[Messages.locale.slice(0, 2) as keyof typeof words];
@@ -71,9 +94,15 @@ export function PageFailure({ error, onRetry }: PageFailureProps) {
   const place = useContext(EntryContext);
   useBlank(true);
   const texts = pageWords();
-  const isOld = error instanceof OldVersion;
-  const [title, text] = isOld ? texts.old : isMissingCode(error) ? texts.missing : texts.broken;
   const wayOut = place && wayOutOf(place);
+  const isStuck = error instanceof LateCode && error.isStuck;
+  const reason = reasonOf(error, place?.navigator.stack.hasInput);
+  const [title, text] = texts[reason];
+  const isAsked = reason === 'old' || reason === 'stuck';
+  const tryAgain = async () => {
+    if (isAsked || (isStuck && place && (await mayStartAnew(place.navigator)))) await reloadPage();
+    onRetry();
+  };
 
   const onArrived = useEffectEvent(onRetry);
   useEffect(() => {
@@ -99,11 +128,11 @@ export function PageFailure({ error, onRetry }: PageFailureProps) {
       </Text>
       <Pressable
         accessibilityRole="button"
-        onPress={isOld ? () => void reloadPage().then(onRetry) : onRetry}
+        onPress={() => void tryAgain()}
         style={[styles.button, styles.main]}
       >
         <Text allowFontScaling={false} style={[styles.label, styles.mainLabel]}>
-          {isOld ? texts.load : texts.retry}
+          {texts[labels[reason]]}
         </Text>
       </Pressable>
       {wayOut && (
@@ -115,6 +144,13 @@ export function PageFailure({ error, onRetry }: PageFailureProps) {
       )}
     </View>
   );
+}
+
+/** Where the app must start anew, and would lose what was typed, it asks. */
+function reasonOf(error: unknown, hasInput = false) {
+  if (error instanceof OldVersion) return 'old';
+  if (error instanceof LateCode && error.isStuck && hasInput) return 'stuck';
+  return isMissingCode(error) ? 'missing' : 'broken';
 }
 
 /** Back where something lies below the page, else home, unless that is what fails. */

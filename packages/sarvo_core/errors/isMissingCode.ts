@@ -1,10 +1,13 @@
 /** Code that the network neither brought nor refused so far. */
 export class LateCode extends Error {
   readonly arrival: Promise<unknown>;
+  /** It was asked for before. The bundler asks once, so that only an app that starts anew gets a new connection. */
+  readonly isStuck: boolean;
 
-  constructor(arrival: Promise<unknown>) {
+  constructor(arrival: Promise<unknown>, isStuck: boolean) {
     super();
     this.arrival = arrival;
+    this.isStuck = isStuck;
   }
 }
 

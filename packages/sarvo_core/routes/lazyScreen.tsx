@@ -35,6 +35,7 @@ class ScreenFile {
   readonly #load: LoadScreen;
   readonly #loadRegistration: LoadRegistration | undefined;
   Screen: ComponentType<ScreenArguments> | undefined;
+  #isLate = false;
 
   constructor(load: LoadScreen, register: LoadRegistration | undefined) {
     this.#load = load;
@@ -55,7 +56,9 @@ class ScreenFile {
       const arrival = painted().then(() => this.fetch());
       const Screen = await waitAtMost(longestWait, arrival);
       if (Screen) return Screen;
-      throw new LateCode(arrival);
+      const isStuck = this.#isLate;
+      this.#isLate = true;
+      throw new LateCode(arrival, isStuck);
     } catch (error) {
       // Its host may have a newer version by now, without the files of this one.
       if (navigator && isMissingCode(error)) await openNewVersion(() => mayStartAnew(navigator));

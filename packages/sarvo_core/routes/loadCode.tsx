@@ -1,8 +1,12 @@
+import { waitAtMost } from 'sarvo_bloc';
 import { isMissingCode } from '../errors/isMissingCode.ts';
 import type { SarvoNavigator } from '../navigator/SarvoNavigator.ts';
 import { useEntry } from '../navigator/useEntry.ts';
 import { useOnOpened } from '../navigator/useOnOpened.ts';
 import { lazyScreen } from './lazyScreen.tsx';
+
+/** In milliseconds. Then a page shows that the tap has done something, and leaves a way back. */
+const longestWait = 5000;
 
 /**
  * Brings code that customers wait for and that is no screen, such as what opens a link. Where it does not come, they
@@ -10,7 +14,9 @@ import { lazyScreen } from './lazyScreen.tsx';
  */
 export async function loadCode<T>({ stack }: SarvoNavigator, load: () => Promise<T>): Promise<T | undefined> {
   try {
-    return await load();
+    const arrival = load().then((code) => ({ code }));
+    const arrived = await waitAtMost(longestWait, arrival);
+    if (arrived) return arrived.code;
   } catch (error) {
     if (!isMissingCode(error)) throw error;
   }

@@ -104,6 +104,31 @@ test('a screen whose code never comes says so too, and is there as soon as it do
   screen.getByText('Loan 42');
 });
 
+test('where a connection hangs, the second try starts the app anew, and asks before anything typed is lost', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', async () => new Response('the app'));
+  const reload = vi.spyOn(window.location, 'reload').mockReturnValue();
+  const { navigator, open } = openLoan(() => new Promise(() => {}));
+  const wait = () => act(() => vi.advanceTimersByTimeAsync(20_000));
+  await open();
+  await wait();
+  await press('Thử lại');
+  expect(reload).not.toHaveBeenCalled();
+  await wait();
+  const request = {};
+  changesUnderWay.add(request);
+  await press('Thử lại');
+  expect(reload).not.toHaveBeenCalled();
+  changesUnderWay.delete(request);
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(reload).toHaveBeenCalledOnce();
+
+  navigator.stack.entries[0]?.holdInput(() => {});
+  await wait();
+  await press('Tải lại ứng dụng');
+  expect(reload).toHaveBeenCalledTimes(2);
+});
+
 test('what is no screen, and does not arrive, says so on a page of its own, which goes with it', async () => {
   const { navigator } = openLoan(async () => LoanScreen);
   const load = vi

@@ -1,6 +1,12 @@
 import type { AuthState, RedirectTo } from 'sarvo_auth';
 import { waitAtMost } from 'sarvo_bloc';
-import type { NavigatorEntry, PackageScreen, SarvoCore, ScreenType } from 'sarvo_core';
+import {
+  fetchAhead,
+  type NavigatorEntry,
+  type PackageScreen,
+  type SarvoCore,
+  type ScreenType,
+} from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { LocalizationBlocToken } from 'sarvo_localizations';
 import { IAppLock } from 'sarvo_shared';
@@ -34,7 +40,10 @@ export const redirects: Record<RedirectTo, (redirect: Redirect) => void | Promis
     // Every flag has a built-in value, so that nobody waits long for a new one. A slow phone has read code until now:
     // counted from the start, the answer would be too late before anybody could look at it.
     await waitAtMost(2000, newFlags);
-    void core.navigator.pushReplacementTyped(onboardingScreen(core), { entry: splash });
+    const { navigator } = core;
+    void navigator.pushReplacementTyped(onboardingScreen(core), { entry: splash });
+    // New customers read for a while.
+    fetchAhead(() => navigator.prepare(Screens.MainScreen, signInEntry(core)));
   },
   signInScreen: ({ core, state }) => toAuthLandingReplace(core, { logoutReason: state.logoutReason }),
   // The shell opens these two.

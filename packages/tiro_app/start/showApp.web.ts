@@ -3,10 +3,12 @@ import 'expo';
 import { registerRootComponent } from 'expo';
 import { wakeStorage } from 'kub_storage/wake';
 import type { ComponentType } from 'react';
+import { keepAskingForCode } from 'sarvo_core/missingCode';
 import { attempt, createRoot } from './Root.tsx';
 
 /** The page shows the splash by itself (`public/index.html`), until React has something better to draw. */
 export async function showApp(startApp: () => Promise<ComponentType>): Promise<void> {
+  keepAskingForCode();
   wakeStorage();
   await backToWaitingTab();
   const start = async () => {

@@ -1,4 +1,4 @@
-import { ModuleInitializationServiceBase, SarvoCore } from 'sarvo_core';
+import { fetchAhead, ModuleInitializationServiceBase, SarvoCore } from 'sarvo_core';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { AuthScreens } from '../domain/screens.ts';
 
@@ -10,6 +10,6 @@ export class SignOutPreparation extends ModuleInitializationServiceBase {
     const { di, navigator } = SarvoCore.I;
     // Whoever signs in later brings it with the sign-in screens.
     if (await di.get(ICurrentUserRepository).isCurrentUserAnonymous()) return;
-    void navigator.prepare(AuthScreens.LogoutScreen);
+    fetchAhead(() => navigator.prepare(AuthScreens.LogoutScreen));
   }
 }

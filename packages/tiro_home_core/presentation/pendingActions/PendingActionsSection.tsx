@@ -1,6 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { after, useBloc } from 'sarvo_bloc';
-import { useDependency, useNavigator } from 'sarvo_core';
+import { fetchAhead, useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
 import {
@@ -52,10 +52,12 @@ export const PendingActionsSection = memo(function PendingActionsSection({
   const [first, ...others] = items;
   const links = useDependency(IDeeplinkService);
   const [type, isOnly] = [first?.type, others.length === 0];
-  // The tap finds it there. Home has loaded, and needs the network no more.
+  // The tap finds it there.
   useEffect(() => {
-    if (type) void links.prepare(type);
-    if (!isOnly) void navigator.prepare(Screens.PendingActionsScreen);
+    fetchAhead(() => {
+      if (!isOnly) void navigator.prepare(Screens.PendingActionsScreen);
+      if (type) void links.prepare(type);
+    });
   }, [links, navigator, type, isOnly]);
   if (first === undefined) return null;
 

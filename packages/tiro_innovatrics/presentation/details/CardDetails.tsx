@@ -2,7 +2,7 @@ import { IPlatformService } from 'kub_platform';
 import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, keepPicture } from 'sarvo_camera/parts';
-import { type SarvoNavigator, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { fetchAhead, type SarvoNavigator, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { now, useFeatureFlag } from 'sarvo_shared_core';
 import { showNetworkIssueDialog, showQuestion, showSarvoToast, useIsChanged, useUnsaved } from 'sarvo_ui';
 import { type IdCardResult, Screens } from 'tiro_domain';
@@ -55,7 +55,7 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
   useUnsaved(isChanged || !toCheck.isConfirmed);
 
   useOnOpened(() => {
-    void navigator.prepare(Screens.AddressSearch);
+    fetchAhead(() => navigator.prepare(Screens.AddressSearch));
     trackCard(di, 'detailsView');
   });
 

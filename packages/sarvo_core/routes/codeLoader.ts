@@ -1,0 +1,6 @@
+/** Phones have all code built in. */
+export function keepAskingForCode(): void {}
+
+export function fetchAhead(load: () => unknown): void {
+  load();
+}
