@@ -9,6 +9,15 @@ interface Origin {
   readonly customerId?: string | undefined;
 }
 
+/** Of a text that holds a stray "%", the text as it is. */
+export function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 /** A link into the app, wherever it came from. */
 export class DeeplinkModel {
   /** As received, not decoded. */
@@ -24,13 +33,9 @@ export class DeeplinkModel {
     this.customerId = customerId;
   }
 
-  /** The link with its percent escapes resolved once. One that holds a stray "%" stays as it is. */
+  /** The link with its percent escapes resolved once. */
   get decodedLink(): string {
-    try {
-      return decodeURIComponent(this.link);
-    } catch {
-      return this.link;
-    }
+    return decoded(this.link);
   }
 
   get hasUtmParams(): boolean {

@@ -1,4 +1,7 @@
-import type { DeeplinkModel } from './DeeplinkModel.ts';
+import { type DeeplinkModel, decoded } from './DeeplinkModel.ts';
+
+/** Some links encode an address twice. */
+const encodedAddress = /^[a-z][a-z\d+.-]*%3a/i;
 
 /** A link as the rules read it. */
 export class OpenedLink {
@@ -6,12 +9,17 @@ export class OpenedLink {
   readonly text: string;
   /** None for a text that is no address. */
   readonly uri: URL | undefined;
+  /** With its parameters as they were written: what is encoded in one belongs to it. */
+  readonly address: URL | undefined;
 
   /** A path alone stands for a page below `baseUrl`. */
   constructor(model: DeeplinkModel, baseUrl: string) {
     this.model = model;
     this.text = model.decodedLink;
     this.uri = parseUrl(this.text, baseUrl);
+    const received = parseUrl(model.link, baseUrl);
+    // Some links are encoded as a whole.
+    this.address = received?.search ? received : this.uri;
   }
 
   /** What stands between the slashes: for "https://host/a/b?c" the last are "a" and "b", the fourth and the fifth. */
@@ -28,7 +36,8 @@ export class OpenedLink {
   }
 
   query(name: string): string | undefined {
-    return this.uri?.searchParams.get(name) ?? undefined;
+    const value = this.address?.searchParams.get(name) ?? undefined;
+    return value && encodedAddress.test(value) ? decoded(value) : value;
   }
 }
 

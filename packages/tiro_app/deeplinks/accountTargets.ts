@@ -17,10 +17,10 @@ export const repaymentContracts: Open = (context) => {
   if (!isOnTop(context, repaymentRouteName(context.core))) void openRepayment(context.core);
 };
 
-export const qrPayment: Open = ({ core, link: { uri } }) =>
+export const qrPayment: Open = ({ core, link: { address } }) =>
   core.navigator.pushTyped(
     Screens.QrTransactionEntrypoint,
-    uri?.search ? { arguments: { deepLink: uri } } : {},
+    address?.search ? { arguments: { deepLink: address } } : {},
   );
 
 export const bill =

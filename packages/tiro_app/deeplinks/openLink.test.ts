@@ -63,6 +63,17 @@ test.each<[string, unknown[] | undefined]>([
   ],
   ['qr', ['TiroTransactions/QrTransactionEntrypoint']],
   ['qr?amount=5', ['TiroTransactions/QrTransactionEntrypoint', { deepLink: new URL(`${base}qr?amount=5`) }]],
+  [
+    'qr?transid=T%2F1%2B2%26x%23y',
+    [
+      'TiroTransactions/QrTransactionEntrypoint',
+      { deepLink: new URL(`${base}qr?transid=T%2F1%2B2%26x%23y`) },
+    ],
+  ],
+  [
+    'signContract%3FApplicationCode%3DA1',
+    ['TiroLoanSignature/LoanSignatureScreen', { applicationCode: 'A1', productType: undefined }],
+  ],
   ['water', ['TiroTransactions/EbillTransactionEntrypoint', { serviceId: 'NUOC' }]],
   ['water?utm_source=fb', undefined],
   ['bills', ['TiroTransactions/EBillsSelectProviderScreen']],
@@ -134,6 +145,16 @@ describe('a page of the web', () => {
         'TiroContent/WebViewScreen',
         expect.objectContaining({ title: 'Tin mới', url: 'https://shop.example/a' }),
       ],
+    ]);
+  });
+
+  test.each([
+    ['once', encodeURIComponent],
+    ['twice', (address: string) => encodeURIComponent(encodeURIComponent(address))],
+  ])('is shown with all that its address holds, encoded %s', async (_, encode) => {
+    const url = 'https://shop.example/?id=1&from=a%2Bb+c#top';
+    expect(await opens(`webview?url=${encode(url)}&title=A%26B`, { domains })).toEqual([
+      ['TiroContent/WebViewScreen', expect.objectContaining({ title: 'A&B', url })],
     ]);
   });
 
