@@ -39,6 +39,13 @@ test('a burst of links opens one a second, in order, and each once', async () =>
   expect(names()).toEqual(['a', 'b', 'ưu-đãi']);
 });
 
+test('a link that is tapped again while the code for it is on its way opens once', async () => {
+  const { add, names } = open();
+  add('a', 'b', 'b');
+  await seconds(5);
+  expect(names()).toEqual(['a', 'b']);
+});
+
 test.each([
   ['the lock falls', { locked: true }],
   ['the app leaves the front, and perhaps locks as it comes back', { isCovered: true }],

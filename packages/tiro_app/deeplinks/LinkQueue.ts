@@ -40,6 +40,9 @@ export class LinkQueue {
   add(link: DeeplinkModel): void {
     // A second tap, or somebody else who tells of the same link.
     if (this.#justOpened?.equals(link)) return;
+    const last = this.#links.at(-1);
+    // It may have waited for somebody else until now.
+    if (last?.equals(link)) this.remove(last);
     this.#links = [...this.#links, link];
     void this.#openNext();
   }
