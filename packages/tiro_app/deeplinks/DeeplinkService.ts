@@ -4,12 +4,12 @@ import { Messages } from 'sarvo_l10n';
 import type { PendingActionType } from 'sarvo_shared_core';
 import { type IDeeplinkService, Screens } from 'tiro_domain';
 import { DeeplinkModel } from './DeeplinkModel.ts';
+import type { DeeplinkQueue } from './DeeplinkQueue.ts';
 import { buildDynamicLink } from './dynamicLinks.ts';
-import type { LinkQueue } from './LinkQueue.ts';
-import { parseUrl } from './OpenedLink.ts';
+import { parseUrl } from './OpenedDeeplink.ts';
 
 interface DeeplinkServiceOptions {
-  readonly links: Pick<LinkQueue, 'add'>;
+  readonly links: Pick<DeeplinkQueue, 'add'>;
   readonly navigator: SarvoNavigator;
   readonly permissions: IPermissionsService;
   readonly platform: IPlatformService;

@@ -1,8 +1,8 @@
 import { openRepayment, repaymentRouteName, Screens } from 'tiro_domain';
-import type { LinkContext, Open } from './LinkContext.ts';
+import type { DeeplinkContext, Open } from './DeeplinkContext.ts';
 import { NavigationHistoryToken } from './NavigationHistory.ts';
 
-const isOnTop = ({ core }: LinkContext, routeName: string) =>
+const isOnTop = ({ core }: DeeplinkContext, routeName: string) =>
   core.di.get(NavigationHistoryToken).top === routeName;
 
 /** That screen waits for the customer's cards and then opens what the link names. */

@@ -1,8 +1,8 @@
 import { AuthBlocToken } from 'sarvo_auth';
 import { SignInCallbacks } from 'tiro_auth';
 import { goHome } from '../shell/goHome.ts';
-import type { LinkContext, Open } from './LinkContext.ts';
-import { LinkQueueToken } from './LinkQueue.ts';
+import type { DeeplinkContext, Open } from './DeeplinkContext.ts';
+import { DeeplinkQueueToken } from './DeeplinkQueue.ts';
 import { NavigationHistoryToken } from './NavigationHistory.ts';
 import { signIn } from './targets.ts';
 
@@ -24,12 +24,12 @@ export function behindSignIn(open: Open): Open {
 }
 
 /** The app has only just opened, and another link waits for it. */
-function isFreshHome({ core }: LinkContext): boolean {
+function isFreshHome({ core }: DeeplinkContext): boolean {
   const { names, hasPopped } = core.di.get(NavigationHistoryToken);
   const isAlone = !hasPopped && names.join() === 'home_screen';
   return (
     isAlone &&
     core.di.get(AuthBlocToken).state.redirect === 'mainScreen' &&
-    core.di.get(LinkQueueToken).waiting.length > 0
+    core.di.get(DeeplinkQueueToken).waiting.length > 0
   );
 }

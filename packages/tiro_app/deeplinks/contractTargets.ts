@@ -9,18 +9,18 @@ import {
   isAccountNumber,
   Screens,
 } from 'tiro_domain';
-import type { LinkContext } from './LinkContext.ts';
+import type { DeeplinkContext } from './DeeplinkContext.ts';
 import { leadHome } from './leadHome.ts';
 
 // The records of all products load with the first link to a contract.
-const loadProducts = ({ core }: LinkContext) =>
+const loadProducts = ({ core }: DeeplinkContext) =>
   loadCode(core.navigator, () => import('tiro_self_service_core/links'));
 
-const loadMandates = ({ core }: LinkContext) =>
+const loadMandates = ({ core }: DeeplinkContext) =>
   loadCode(core.navigator, () => import('tiro_direct_debit/parts'));
 
 /** "/selfCare?contractType=bnpl&action=statements", "/selfCare?contractNumber=42", "/selfCare/lumar". */
-export async function openSelfCare(context: LinkContext): Promise<void> {
+export async function openSelfCare(context: DeeplinkContext): Promise<void> {
   const { link } = context;
   const type = enumValueFromString(contractTypes, link.query('contractType'));
   const contractNumber = link.query('contractNumber');
@@ -33,7 +33,7 @@ export async function openSelfCare(context: LinkContext): Promise<void> {
 }
 
 /** "/loan_management/42" */
-export async function openLoanManagement(context: LinkContext): Promise<void> {
+export async function openLoanManagement(context: DeeplinkContext): Promise<void> {
   const { parts } = context.link;
   const contractNumber = parts[4];
   if (parts.length === 5) await openContract(context, () => findOne(context, { contractNumber }));
@@ -46,7 +46,7 @@ const cardActions = [
 ] as const;
 
 /** "/credit_card/dashboard/42", and the same with "transaction_history" and "statement". */
-export async function openCreditCard(context: LinkContext): Promise<void> {
+export async function openCreditCard(context: DeeplinkContext): Promise<void> {
   const { parts, text } = context.link;
   const contractNumber = parts[5];
   const named = cardActions.find(([part]) => text.includes(part));
@@ -56,7 +56,7 @@ export async function openCreditCard(context: LinkContext): Promise<void> {
 }
 
 /** "/contractualdocs/mobile/42" */
-export function openContractualDocuments({ core, link, isOn }: LinkContext): void {
+export function openContractualDocuments({ core, link, isOn }: DeeplinkContext): void {
   const { navigator } = core;
   const [product, accountNumber = ''] = link.parts.slice(-2);
   if (link.parts.length < 5 || !isAccountNumber(accountNumber)) return;
@@ -77,7 +77,7 @@ export function openContractualDocuments({ core, link, isOn }: LinkContext): voi
 const collectable: readonly ContractType[] = ['emi', 'lumar'];
 
 /** For the first contract whose instalments the lender could collect, and doesn't yet. */
-export async function setUpDirectDebit(context: LinkContext): Promise<void> {
+export async function setUpDirectDebit(context: DeeplinkContext): Promise<void> {
   const { core } = context;
   const mandates = await loadMandates(context);
   if (!mandates) return;
@@ -92,7 +92,7 @@ export async function setUpDirectDebit(context: LinkContext): Promise<void> {
 }
 
 /** The customer has answered their bank. They read what came of it. */
-export async function answeredMandate(context: LinkContext): Promise<void> {
+export async function answeredMandate(context: DeeplinkContext): Promise<void> {
   const { core } = context;
   const contractNumber = await (await loadMandates(context))?.findBegunContract(core.di);
   if (!contractNumber) return;
@@ -100,7 +100,10 @@ export async function answeredMandate(context: LinkContext): Promise<void> {
 }
 
 /** The customer's only contract that matches. */
-async function findOne({ core }: LinkContext, filter: ContractInfoFilter): Promise<ContractInfo | undefined> {
+async function findOne(
+  { core }: DeeplinkContext,
+  filter: ContractInfoFilter,
+): Promise<ContractInfo | undefined> {
   const found = await core.di.getIfRegistered(IContractRepository)?.getContractInfo(filter);
   const contracts = found?.unwrapOr([]) ?? [];
   return contracts.length === 1 ? contracts[0] : undefined;
@@ -108,7 +111,7 @@ async function findOne({ core }: LinkContext, filter: ContractInfoFilter): Promi
 
 /** By the contract's own type: a link may name another. */
 async function openContract(
-  context: LinkContext,
+  context: DeeplinkContext,
   find: () => Promise<ContractInfo | undefined>,
   action?: string,
 ): Promise<void> {

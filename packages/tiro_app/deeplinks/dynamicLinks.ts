@@ -1,4 +1,4 @@
-import { parseUrl } from './OpenedLink.ts';
+import { parseUrl } from './OpenedDeeplink.ts';
 
 interface DynamicLinkOptions {
   /** Ends in "/". */

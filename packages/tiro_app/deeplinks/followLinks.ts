@@ -5,9 +5,9 @@ import { hosts } from 'tiro_config';
 import { keepBillAnswer } from 'tiro_transactions';
 import { continueAsGuest } from './continueAsGuest.ts';
 import { DeeplinkModel } from './DeeplinkModel.ts';
+import { DeeplinkQueueToken } from './DeeplinkQueue.ts';
 import { deeplinkUrl } from './deeplinkUrl.ts';
 import { readDynamicLink } from './dynamicLinks.ts';
-import { LinkQueueToken } from './LinkQueue.ts';
 import { NavigationHistoryToken } from './NavigationHistory.ts';
 import { platformLinks } from './platformLinks';
 import { tellLinkProblem } from './tellLinkProblem.ts';
@@ -15,7 +15,7 @@ import { tellLinkProblem } from './tellLinkProblem.ts';
 /** Takes all links that come from outside, and the actions that customers tap. Messages bring theirs themselves. */
 export function followLinks(core: SarvoCore): void {
   const { di, navigator } = core;
-  const links = di.get(LinkQueueToken);
+  const links = di.get(DeeplinkQueueToken);
   const open = (link: string) => links.add(new DeeplinkModel(link));
   navigator.stack.observers.add(di.get(NavigationHistoryToken));
   di.get(SignInCallbacks).onContinueAsGuest = async () => continueAsGuest(core);

@@ -1,6 +1,6 @@
 import { hosts } from 'tiro_config';
 import { behindSignIn } from './behindSignIn.ts';
-import type { Open } from './LinkContext.ts';
+import type { Open } from './DeeplinkContext.ts';
 import { leadHome } from './leadHome.ts';
 import { webPage } from './targets.ts';
 

@@ -3,8 +3,8 @@ import { askToLeave, mayLeaveAll } from 'sarvo_ui';
 import type { MainScreenArguments } from 'tiro_domain';
 import { L10nTiroApp } from '../l10n/L10nTiroApp.ts';
 import { goHome, isInJourney } from '../shell/goHome.ts';
-import type { Open } from './LinkContext.ts';
-import { LinkQueueToken } from './LinkQueue.ts';
+import type { Open } from './DeeplinkContext.ts';
+import { DeeplinkQueueToken } from './DeeplinkQueue.ts';
 
 /**
  * Whoever is in the middle of an application or a signature, or has entered something, decides whether to leave it.
@@ -15,7 +15,7 @@ export function leadHome(
   screenArguments?: MainScreenArguments,
 ): Promise<boolean> {
   const { leaveJourneyTitle: title, leaveJourneyText: text } = L10nTiroApp;
-  return di.get(LinkQueueToken).holdWhile(async () => {
+  return di.get(DeeplinkQueueToken).holdWhile(async () => {
     const mayLeave = isInJourney(navigator)
       ? await askToLeave(navigator, { title, text })
       : await mayLeaveAll(navigator);

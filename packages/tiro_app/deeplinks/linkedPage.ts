@@ -2,8 +2,8 @@ import type { ServiceLocator } from 'sarvo_core';
 import { IEnumerationsRepository } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { L10nTiroApp as l10n } from '../l10n/L10nTiroApp.ts';
-import type { Open } from './LinkContext.ts';
-import { parseUrl } from './OpenedLink.ts';
+import type { Open } from './DeeplinkContext.ts';
+import { parseUrl } from './OpenedDeeplink.ts';
 import { afterASecond, webPage } from './targets.ts';
 
 /** "/webview?title=…&url=…": only pages that the back-end lists are shown inside the app. */

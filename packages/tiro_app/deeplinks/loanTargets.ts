@@ -1,10 +1,10 @@
 import { INewPendingActionsRepository, now, type PendingActionModel } from 'sarvo_shared_core';
 import { Screens } from 'tiro_domain';
-import type { LinkContext, Open } from './LinkContext.ts';
+import type { DeeplinkContext, Open } from './DeeplinkContext.ts';
 import { alone } from './leadHome.ts';
 import { home } from './targets.ts';
 
-function openWizard({ core }: LinkContext, productType: string | undefined, fromPendingAction: boolean) {
+function openWizard({ core }: DeeplinkContext, productType: string | undefined, fromPendingAction: boolean) {
   return core.navigator.pushTyped(Screens.GetLoanWizard, {
     arguments: { parameters: productType === undefined ? undefined : { productType }, fromPendingAction },
   });

@@ -7,16 +7,16 @@ import { IAppVersion, ICurrentUserRepository } from 'sarvo_shared_core';
 import { hosts } from 'tiro_config';
 import { IDeeplinkService } from 'tiro_domain';
 import { HomeEventsToken } from 'tiro_home_core';
+import { DeeplinkQueue, DeeplinkQueueToken } from './DeeplinkQueue.ts';
 import { DeeplinkService } from './DeeplinkService.ts';
-import { LinkQueue, LinkQueueToken } from './LinkQueue.ts';
 import { NavigationHistory, NavigationHistoryToken } from './NavigationHistory.ts';
 
 export function registerLinks(locator: ServiceLocator): void {
   locator.registerLazySingleton(NavigationHistoryToken, () => new NavigationHistory(SarvoCore.I.navigator));
   locator.registerLazySingleton(
-    LinkQueueToken,
+    DeeplinkQueueToken,
     () =>
-      new LinkQueue({
+      new DeeplinkQueue({
         home: locator.get(HomeEventsToken),
         lock: locator.get(IAppLock),
         session: locator.get(AuthBlocToken),
@@ -33,7 +33,7 @@ export function registerLinks(locator: ServiceLocator): void {
     IDeeplinkService,
     () =>
       new DeeplinkService({
-        links: locator.get(LinkQueueToken),
+        links: locator.get(DeeplinkQueueToken),
         navigator: SarvoCore.I.navigator,
         permissions: locator.get(IPermissionsService),
         platform: locator.get(IPlatformService),

@@ -14,8 +14,8 @@ import {
   openSelfCare,
   setUpDirectDebit,
 } from './contractTargets.ts';
+import type { Open } from './DeeplinkContext.ts';
 import { homeAction } from './homeAction.ts';
-import type { Open } from './LinkContext.ts';
 import { linkedPage } from './linkedPage.ts';
 import {
   campaignOffer,
@@ -25,7 +25,7 @@ import {
   twoWheelerShop,
   unifiedLoanWizard,
 } from './loanTargets.ts';
-import type { OpenedLink } from './OpenedLink.ts';
+import type { OpenedDeeplink } from './OpenedDeeplink.ts';
 import { scannedShop } from './scannedShop.ts';
 import {
   blogPost,
@@ -51,22 +51,22 @@ const bills = (open: Open) => whereThere(Screens.EBillsSelectProviderScreen, has
 /** What other versions of the app can do. */
 const notHere = screen(UnknownScreenType);
 
-type Rule = readonly [matches: (link: OpenedLink) => boolean, open: Open];
+type Rule = readonly [matches: (link: OpenedDeeplink) => boolean, open: Open];
 
 /** The text may stand anywhere, in the query too. */
 const has =
   (...texts: readonly string[]) =>
-  ({ text }: OpenedLink) =>
+  ({ text }: OpenedDeeplink) =>
     texts.some((part) => text.includes(part));
 
 const pathHas =
   (part: string) =>
-  ({ path }: OpenedLink) =>
+  ({ path }: OpenedDeeplink) =>
     path.includes(part);
 
 const begins =
   (...segments: readonly string[]) =>
-  ({ firstSegment }: OpenedLink) =>
+  ({ firstSegment }: OpenedDeeplink) =>
     segments.includes(firstSegment);
 
 const whatBecame: Open = ({ core }) => void tellOrders(core);
@@ -80,7 +80,7 @@ const byWhoCameBack = (open: Open): Open => {
   return (context) => (context.core.navigator.canPop() ? whatBecame : opened)(context);
 };
 
-const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
+const beginsWithoutQuery = (segment: string) => (link: OpenedDeeplink) =>
   begins(segment)(link) && link.uri?.search === '';
 
 /** Which screen a link opens: that of the first rule that matches. */

@@ -3,9 +3,9 @@ import { SarvoCore } from 'sarvo_core';
 import { testServices } from 'tiro_api/testing';
 import { DeeplinkCoordsStorage } from 'tiro_loan_origination_unified/links';
 import { expect, test } from 'vitest';
+import { DeeplinkContext } from './DeeplinkContext.ts';
 import { DeeplinkModel } from './DeeplinkModel.ts';
-import { LinkContext } from './LinkContext.ts';
-import { OpenedLink } from './OpenedLink.ts';
+import { OpenedDeeplink } from './OpenedDeeplink.ts';
 import { scannedShop } from './scannedShop.ts';
 
 test('the next loan application knows the place of the shop whose QR code was scanned last', async () => {
@@ -22,12 +22,12 @@ test('the next loan application knows the place of the shop whose QR code was sc
   const storage = new ReactiveInMemoryStorageProvider(logger);
   di.registerSingleton(KubStorageProvider, storage);
   const core = new SarvoCore(di, []);
-  const link = new OpenedLink(
+  const link = new OpenedDeeplink(
     new DeeplinkModel('https://app.example/qr/gps?code=abc'),
     'https://app.example/',
   );
-  await scannedShop(new LinkContext(core, link));
-  await scannedShop(new LinkContext(core, link));
+  await scannedShop(new DeeplinkContext(core, link));
+  await scannedShop(new DeeplinkContext(core, link));
   expect(bodies[1]).toMatchObject({ value: { encryptedMessage: 'm=1' } });
   expect(await new DeeplinkCoordsStorage(storage).getCoords()).toEqual({
     deeplinkLatitude: '10.7',

@@ -3,7 +3,7 @@ import { attempt } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 import { IdDeeplinkDecodeApi, IdDeeplinkExpandApi } from 'selfcareapi/deeplinkQr';
 import { DeeplinkCoordsStorage } from 'tiro_loan_origination_unified/links';
-import type { Open } from './LinkContext.ts';
+import type { Open } from './DeeplinkContext.ts';
 
 /** "…/gps?code=…", behind a shop's QR code. The next loan application tells where it was scanned. */
 export const scannedShop: Open = async ({ core: { di }, link }) => {

@@ -1,7 +1,7 @@
 import type { ScreenArguments, ScreenType, TypedOptions } from 'sarvo_core';
 import { signInEntry } from 'tiro_auth';
 import { IAppFeedback, Screens, type TabItem } from 'tiro_domain';
-import type { Open } from './LinkContext.ts';
+import type { Open } from './DeeplinkContext.ts';
 import { leadHome } from './leadHome.ts';
 import { NavigationHistoryToken } from './NavigationHistory.ts';
 

@@ -1,5 +1,5 @@
 import { type PackageScreen, UnknownScreenType } from 'sarvo_core';
-import type { Open } from './LinkContext.ts';
+import type { Open } from './DeeplinkContext.ts';
 
 /**
  * Browsers do without some screens where the lender has no page that stands in for a firm's SDK. Who follows a link to

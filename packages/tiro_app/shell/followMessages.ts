@@ -6,7 +6,7 @@ import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
 import { navigateToLogoutScreen } from 'tiro_auth';
 import { DeeplinkModel } from '../deeplinks/DeeplinkModel.ts';
-import { LinkQueueToken } from '../deeplinks/LinkQueue.ts';
+import { DeeplinkQueueToken } from '../deeplinks/DeeplinkQueue.ts';
 
 const logoutReasons: Partial<Record<string, LogoutReason>> = {
   authSignedInOnOtherDevice: 'signedInOnOtherDevice',
@@ -22,7 +22,7 @@ export function followMessages(core: SarvoCore): void {
     // It came for whoever is signed in, and is to open nothing for the next one.
     const user = await core.di.get(ICurrentUserRepository).getCurrentUser();
     const customerId = user && !isGuest(user) ? user.id : undefined;
-    core.di.get(LinkQueueToken).add(new DeeplinkModel(link, { messageId, message, customerId }));
+    core.di.get(DeeplinkQueueToken).add(new DeeplinkModel(link, { messageId, message, customerId }));
   };
   received.subscribe((message) => {
     const { isDataMessage, hasOpenedApp, data } = message;

@@ -17,7 +17,7 @@ import {
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { SignInCallbacks } from 'tiro_auth';
 import { vi } from 'vitest';
-import { LinkQueue, LinkQueueToken } from '../deeplinks/LinkQueue.ts';
+import { DeeplinkQueue, DeeplinkQueueToken } from '../deeplinks/DeeplinkQueue.ts';
 import { NavigationHistory, NavigationHistoryToken } from '../deeplinks/NavigationHistory.ts';
 
 interface LinkCoreOptions {
@@ -80,13 +80,13 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
   };
   /** Whether it brings what opens links. */
   const network = { isThere: true };
-  const links = new LinkQueue({
+  const links = new DeeplinkQueue({
     home,
     lock,
     session: auth as never,
     users: currentUser as ICurrentUserRepository,
     load: async () => (network.isThere ? ({ link }) => note(`link ${link}`) : undefined),
   });
-  di.registerSingleton(LinkQueueToken, links);
+  di.registerSingleton(DeeplinkQueueToken, links);
   return { core, opened, session, callbacks, history, auth, home, lock, setLock, links, network };
 }

@@ -4,7 +4,7 @@ import { type DeeplinkModel, decoded } from './DeeplinkModel.ts';
 const encodedAddress = /^[a-z][a-z\d+.-]*%3a/i;
 
 /** A link as the rules read it. */
-export class OpenedLink {
+export class OpenedDeeplink {
   readonly model: DeeplinkModel;
   readonly text: string;
   /** None for a text that is no address. */

@@ -1,15 +1,15 @@
 import type { SarvoCore } from 'sarvo_core';
 import { type FeatureFlagKey, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
-import type { OpenedLink } from './OpenedLink.ts';
+import type { OpenedDeeplink } from './OpenedDeeplink.ts';
 
 /** Opens the screen of a link. */
-export type Open = (context: LinkContext) => unknown;
+export type Open = (context: DeeplinkContext) => unknown;
 
-export class LinkContext {
+export class DeeplinkContext {
   readonly core: SarvoCore;
-  readonly link: OpenedLink;
+  readonly link: OpenedDeeplink;
 
-  constructor(core: SarvoCore, link: OpenedLink) {
+  constructor(core: SarvoCore, link: OpenedDeeplink) {
     this.core = core;
     this.link = link;
   }

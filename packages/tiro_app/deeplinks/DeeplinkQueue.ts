@@ -6,7 +6,7 @@ import type { IAppLock } from 'sarvo_shared';
 import { type CurrentUser, type ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
 import type { DeeplinkModel } from './DeeplinkModel.ts';
 
-interface LinkQueueServices {
+interface DeeplinkQueueServices {
   readonly home: { readonly opened: Observable<unknown> };
   readonly lock: Pick<IAppLock, 'state' | 'transitions'>;
   readonly session: Pick<AuthBloc, 'state'>;
@@ -16,15 +16,15 @@ interface LinkQueueServices {
 }
 
 /** Every link waits here until the app may open it, and whoever it is for is there. One a second opens. */
-export class LinkQueue {
-  readonly #services: LinkQueueServices;
+export class DeeplinkQueue {
+  readonly #services: DeeplinkQueueServices;
   #links: readonly DeeplinkModel[] = [];
   #justOpened: DeeplinkModel | undefined;
   #hasHome = false;
   #questions = 0;
   #isOpening = false;
 
-  constructor(services: LinkQueueServices) {
+  constructor(services: DeeplinkQueueServices) {
     this.#services = services;
     const { home, lock } = services;
     home.opened.subscribe(() => {
@@ -105,4 +105,4 @@ export class LinkQueue {
   }
 }
 
-export const LinkQueueToken = token<LinkQueue>('LinkQueue');
+export const DeeplinkQueueToken = token<DeeplinkQueue>('DeeplinkQueue');
