@@ -40,10 +40,10 @@ export {
 export { PermissionVnService } from './permissions/PermissionVnService.ts';
 export { permissionsRepository } from './permissions/permissionsRepository.ts';
 export { IPlatformService } from './platform/IPlatformService.ts';
+export { inTurnAcrossTabs } from './platform/inTurnAcrossTabs';
 export type { KubOs } from './platform/KubOs.ts';
 export { KubPlatform } from './platform/KubPlatform.ts';
 export { OrientationService } from './platform/OrientationService';
-export { oneAtATime } from './platform/oneAtATime';
 export { PlatformService } from './platform/PlatformService.ts';
 export { randomUuid } from './platform/randomUuid';
 export { returnAddress } from './platform/returnAddress';

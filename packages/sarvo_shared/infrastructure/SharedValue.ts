@@ -1,4 +1,4 @@
-import { oneAtATime } from 'kub_platform';
+import { inTurnAcrossTabs } from 'kub_platform';
 import type { KubStorageProvider, Storable, StorageReader } from 'kub_storage';
 import type { Logger } from 'sarvo_shared_core';
 
@@ -14,14 +14,14 @@ interface Services<T> {
 export class SharedValue<T extends Storable> {
   readonly #key: string;
   readonly #services: Services<T>;
-  readonly #inTurn: ReturnType<typeof oneAtATime>;
+  readonly #inTurn: ReturnType<typeof inTurnAcrossTabs>;
   /** Where the device keeps nothing any more. */
   #unwritten: { readonly value: T } | undefined;
 
   constructor(key: string, services: Services<T>) {
     this.#key = key;
     this.#services = services;
-    this.#inTurn = oneAtATime(key);
+    this.#inTurn = inTurnAcrossTabs(key);
   }
 
   async get(): Promise<T> {

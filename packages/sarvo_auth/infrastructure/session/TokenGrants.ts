@@ -1,5 +1,5 @@
 import type { AuthResponse, TokenApi } from 'identityapi/token';
-import { type IPlatformService, oneAtATime } from 'kub_platform';
+import { type IPlatformService, inTurnAcrossTabs } from 'kub_platform';
 import { token } from 'sarvo_core';
 import type { AuthTokens } from '../../domain/session/AuthTokens.ts';
 import type { IdentityConfig } from '../../domain/session/IdentityConfig.ts';
@@ -9,7 +9,7 @@ import { toTokens, toUser } from './sessionModels.ts';
 type Form = Parameters<TokenApi['connectTokenPost']>[0];
 type GrantForm = Pick<Form, 'grantType'> & Partial<Form>;
 
-const inTurn = oneAtATime('sarvo_auth');
+const inTurn = inTurnAcrossTabs('sarvo_auth');
 
 interface TokenGrantsOptions {
   readonly api: TokenApi;

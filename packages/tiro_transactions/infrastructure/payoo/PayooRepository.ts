@@ -1,4 +1,4 @@
-import { oneAtATime } from 'kub_platform';
+import { inTurnAcrossTabs } from 'kub_platform';
 import type { IKubVault } from 'kub_vault';
 import type { Result } from 'neverthrow';
 import { err, ok } from 'neverthrow';
@@ -32,7 +32,7 @@ const finalRefusals: readonly (number | undefined)[] = [400, 409, 422];
 
 export class PayooRepository {
   readonly #services: PayooServices;
-  readonly #inTurn = oneAtATime('billReports');
+  readonly #inTurn = inTurnAcrossTabs('billReports');
 
   constructor(services: PayooServices) {
     this.#services = services;

@@ -1,4 +1,4 @@
 import { inTurn } from 'sarvo_bloc';
 
 /** Runs tasks one after another. */
-export const oneAtATime = (_name: string) => inTurn();
+export const inTurnAcrossTabs = (_name: string) => inTurn();

@@ -2,7 +2,7 @@
 const longestWait = 60_000;
 
 /** Runs tasks one after another, those of the same name in all browser tabs together. */
-export const oneAtATime =
+export const inTurnAcrossTabs =
   (name: string) =>
   async <T>(task: () => Promise<T>): Promise<T> => {
     let hasBegun = false;
