@@ -77,7 +77,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
     this.#options = options;
   }
 
-  protected override readonly onceAtATime = ['logout'] as const;
+  protected override readonly ignoredWhilePending = ['logout'] as const;
 
   protected readonly handlers: Handlers<AuthEvent> = {
     init: () =>

@@ -72,7 +72,7 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
 
   // The customer may type while the device waits for a finger.
   protected override readonly isConcurrent = true;
-  protected override readonly onceAtATime = ['submit', 'biometricPressed'] as const;
+  protected override readonly ignoredWhilePending = ['submit', 'biometricPressed'] as const;
 
   protected readonly handlers: Handlers<LockEvent> = {
     init: () => this.#init(),

@@ -30,7 +30,7 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
     this.#options = options;
   }
 
-  protected override readonly onceAtATime = ['sendMessage', 'resendMessage', 'submitCode'] as const;
+  protected override readonly ignoredWhilePending = ['sendMessage', 'resendMessage', 'submitCode'] as const;
 
   protected readonly handlers: Handlers<OtpEvent> = {
     init: (event) => this.#init(event),

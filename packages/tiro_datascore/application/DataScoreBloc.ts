@@ -37,7 +37,7 @@ interface DataScoreServices {
 export class DataScoreBloc extends Bloc<DataScoreEvent, DataScoreState> {
   readonly #request: DataScoreArguments;
   readonly #services: DataScoreServices;
-  protected override readonly onceAtATime = ['init', 'agreeClicked'] as const;
+  protected override readonly ignoredWhilePending = ['init', 'agreeClicked'] as const;
 
   constructor(request: DataScoreArguments, services: DataScoreServices) {
     super(record('DataScoreState', { step: 'loading', consent: '', checkBoxIsAgree: false }));

@@ -53,7 +53,7 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
     this.#services = services;
   }
 
-  protected override readonly onceAtATime = ['initSession'] as const;
+  protected override readonly ignoredWhilePending = ['initSession'] as const;
 
   protected readonly handlers: Handlers<PersonalDetailsEvent> = {
     load: () => this.during('isLoading', () => this.#load(), { isError: false }),

@@ -39,7 +39,7 @@ export class ContractualDocumentBloc extends Bloc<ContractualDocumentEvent, Cont
   readonly #services: DocumentServices;
   readonly #list: Poll<Result<readonly ContractualDocument[], DocumentsFailure>>;
   #download: Poll<Result<PdfDocument, DocumentsFailure>> | undefined;
-  protected override readonly onceAtATime = ['getDocuments', 'sendEmail'] as const;
+  protected override readonly ignoredWhilePending = ['getDocuments', 'sendEmail'] as const;
 
   constructor(services: DocumentServices) {
     super(

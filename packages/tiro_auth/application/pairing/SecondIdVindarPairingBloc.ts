@@ -58,7 +58,7 @@ export class SecondIdVindarPairingBloc extends Bloc<SecondIdVindarPairingEvent, 
     this.#services = services;
   }
 
-  protected override readonly onceAtATime = ['submit'] as const;
+  protected override readonly ignoredWhilePending = ['submit'] as const;
 
   protected readonly handlers: Handlers<SecondIdVindarPairingEvent> = {
     select: ({ selectedId }) => this.patch({ selectedId, idValue: '' }),

@@ -42,7 +42,7 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
     );
   }
 
-  protected override readonly onceAtATime = ['postValue'] as const;
+  protected override readonly ignoredWhilePending = ['postValue'] as const;
 
   protected readonly handlers: Handlers<PhoneWithVerificationEvent> = {
     initialize: ({ phoneNumber }) => {

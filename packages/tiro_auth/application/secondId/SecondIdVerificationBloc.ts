@@ -50,7 +50,7 @@ export class SecondIdVerificationBloc<T, F = UserVerificationFailure> extends Bl
     if (options.firstChoice) this.add(SecondIdVerificationEvent.select(options.firstChoice));
   }
 
-  protected override readonly onceAtATime = ['submit'] as const;
+  protected override readonly ignoredWhilePending = ['submit'] as const;
 
   protected readonly handlers: Handlers<SecondIdVerificationEvent> = {
     select: ({ selectedId }) => this.#show(selectedId, this.#entered.get(selectedId)),

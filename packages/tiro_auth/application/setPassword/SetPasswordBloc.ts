@@ -55,7 +55,7 @@ export abstract class SetPasswordBloc<T> extends Bloc<SetPasswordEvent, SetPassw
     this.#services = services;
   }
 
-  protected override readonly onceAtATime = ['setPassword'] as const;
+  protected override readonly ignoredWhilePending = ['setPassword'] as const;
 
   protected readonly handlers: Handlers<SetPasswordEvent> = {
     init: async ({ sessionId }) => {

@@ -40,7 +40,7 @@ export class AuthLandingBloc extends Bloc<AuthLandingEvent, AuthLandingState> {
     this.#identity = identity;
   }
 
-  protected override readonly onceAtATime = ['submit'] as const;
+  protected override readonly ignoredWhilePending = ['submit'] as const;
 
   protected readonly handlers: Handlers<AuthLandingEvent> = {
     init: ({ username }) => this.patch({ username }),

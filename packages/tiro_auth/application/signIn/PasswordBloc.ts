@@ -36,7 +36,7 @@ export class PasswordBloc<T> extends Bloc<PasswordEvent, PasswordState<T>> {
     this.#post = post;
   }
 
-  protected override readonly onceAtATime = ['submit'] as const;
+  protected override readonly ignoredWhilePending = ['submit'] as const;
 
   protected readonly handlers: Handlers<PasswordEvent> = {
     refresh: () => this.patch({ failureOrSuccess: undefined, timeToBlockAccount: undefined }),

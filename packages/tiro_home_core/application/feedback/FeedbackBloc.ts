@@ -66,7 +66,7 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
 
   /** The customer goes on while categories load. */
   protected override readonly isConcurrent = true;
-  protected override readonly onceAtATime = [
+  protected override readonly ignoredWhilePending = [
     'loadFeedbackCategories',
     'sendPositiveFeedback',
     'sendNegativeFeedback',

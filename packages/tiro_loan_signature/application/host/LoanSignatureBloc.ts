@@ -30,7 +30,7 @@ const submission = LoanSignatureEvent.continueToNextStep({ onlyChangedValues: fa
 
 /** Leads the customer through the signature, form by form, as the back-end decides. */
 export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureState> {
-  protected override readonly onceAtATime = ['init'] as const;
+  protected override readonly ignoredWhilePending = ['init'] as const;
   readonly #services: Services;
   readonly #sources = new Subscription();
   #again: LoanSignatureEvent = begin;
