@@ -132,7 +132,7 @@ export { ModalPage } from './widgets/dialogs/ModalPage.tsx';
 export { showInfoOverlay } from './widgets/dialogs/showInfoOverlay.tsx';
 export { showNetworkIssueDialog } from './widgets/dialogs/showNetworkIssueDialog.tsx';
 export { showNotice } from './widgets/dialogs/showNotice.ts';
-export { showQuestion } from './widgets/dialogs/showQuestion.tsx';
+export { type Question, showQuestion } from './widgets/dialogs/showQuestion.tsx';
 export { showSarvoOverlay } from './widgets/dialogs/showSarvoOverlay.tsx';
 export { askToLeave, mayLeaveAll, useIsChanged, useUnsaved } from './widgets/dialogs/useUnsaved.ts';
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';

@@ -8,8 +8,24 @@ interface Block {
 /** The gate before all authorised requests. They wait while it is taken, so that none travels with an old token. */
 export class ApiLocker {
   #block: Block | undefined;
+  #logoutInProgress = false;
+  #sessions = 1;
+
   /** While a sign-out runs, only the requests that belong to it may pass. */
-  logoutInProgress = false;
+  get logoutInProgress(): boolean {
+    return this.#logoutInProgress;
+  }
+
+  set logoutInProgress(isInProgress: boolean) {
+    if (isInProgress) this.#sessions++;
+    this.#logoutInProgress = isInProgress;
+  }
+
+  /** Gives whether the session of now is still the same when it is called. */
+  watchSession(): () => boolean {
+    const session = this.#sessions;
+    return () => this.#sessions === session && !this.#logoutInProgress;
+  }
 
   get locked(): boolean {
     return this.#block !== undefined;

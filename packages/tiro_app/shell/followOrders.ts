@@ -1,7 +1,7 @@
 import { filter } from 'rxjs';
 import type { SarvoCore } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import { IAppLock } from 'sarvo_shared';
+import { IAppLock, watchLifecycle } from 'sarvo_shared';
 import { Screens } from 'tiro_domain';
 
 /** What came of the customer's orders that they have not read. */
@@ -17,6 +17,8 @@ export function followOrders(core: SarvoCore): void {
   di.get(IAppLock)
     .transitions.pipe(filter(({ previous, next }) => previous.locked && !next.locked))
     .subscribe(() => void tellOrders(core));
+  // Another tab that waited for an answer may have been closed.
+  watchLifecycle({ onResumed: () => void tellOrders(core) });
   // After a start or a sign-in.
   navigator.stack.observers.add({
     didPush(entry) {

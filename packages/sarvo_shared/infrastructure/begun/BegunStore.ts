@@ -7,6 +7,7 @@ import {
   type KubStorageProvider,
   type StorageReader,
   type StoredMap,
+  type StoredValue,
 } from 'kub_storage';
 import { token } from 'sarvo_core';
 import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
@@ -55,33 +56,46 @@ export const longestWait = 7 * longestLook;
 /** Whether the back-end may still say something else. */
 export const isOpen = ({ end }: Pick<Begun, 'end'>): boolean => end === undefined || end === 'pending';
 
-/** The customer was not led yet to the firm's page where they would do it. */
-export const isUnopened = ({ end, details }: Begun): boolean =>
-  end === undefined && details.isOpened === false;
+/**
+ * Nothing can have come of it yet: the app is still getting ready to send it, or to open the page of the firm where the
+ * customer would do it. What says nothing of that counts as sent.
+ */
+const isUnsent = ({ end, details }: Begun): boolean =>
+  end === undefined && (details.isSent === false || details.isOpened === false);
 
 const asEnd: StorageReader<BegunEnd> = (stored) => {
   const end = asText(stored);
   return end === 'done' || end === 'pending' ? end : 'notDone';
 };
 
-const readAll = asListOf(
-  asModel(
-    ({ doneAt, end, readAt, name, details, parts, mayRepeat, ...map }): Begun => ({
-      customer: asText(map.customer),
-      operation: asText(map.operation),
-      mark: asText(map.mark),
-      at: asNumber(map.at),
-      details: asModel((it) => it)(details),
-      ...(name !== undefined && { name: asText(name) }),
-      ...(end !== undefined && { end: asEnd(end) }),
-      ...(readAt !== undefined && { readAt: asNumber(readAt) }),
-      // As the app wrote it before it knew who had read what.
-      ...(doneAt !== undefined && { end: 'done', readAt: asNumber(doneAt) }),
-      ...(parts !== undefined && { parts: asListOf(asText)(parts) }),
-      ...(mayRepeat === true && { mayRepeat }),
-    }),
-  ),
+const readBegun = asModel(
+  ({ doneAt, end, readAt, name, details, parts, mayRepeat, ...map }): Begun => ({
+    customer: asText(map.customer),
+    operation: asText(map.operation),
+    mark: asText(map.mark),
+    at: asNumber(map.at),
+    details: asModel((it) => it)(details),
+    ...(name !== undefined && { name: asText(name) }),
+    ...(end !== undefined && { end: asEnd(end) }),
+    ...(readAt !== undefined && { readAt: asPastTime(readAt) }),
+    // As the app wrote it before it knew who had read what.
+    ...(doneAt !== undefined && { end: 'done', readAt: asPastTime(doneAt) }),
+    ...(parts !== undefined && { parts: asListOf(asText)(parts) }),
+    ...(mayRepeat === true && { mayRepeat }),
+  }),
 );
+
+/** The device's clock may have been ahead. */
+const asPastTime: StorageReader<number> = (stored) => Math.min(asNumber(stored), Date.now());
+
+/** Nothing for what this version of the app can't read. */
+function begunOf(stored: StoredValue): Begun | undefined {
+  try {
+    return readBegun(stored);
+  } catch {
+    return undefined;
+  }
+}
 
 interface Services {
   /** One that outlives sign-outs. */
@@ -96,16 +110,45 @@ interface Services {
  */
 export class BegunStore {
   readonly #currentUser: Services['currentUser'];
-  readonly #all: SharedValue<readonly Begun[]>;
+  /** As they are stored. What can't be read is passed over, and stays. */
+  readonly #all: SharedValue<readonly StoredValue[]>;
 
   constructor({ storage, currentUser, logger }: Services) {
     this.#currentUser = currentUser;
-    this.#all = new SharedValue('begunOperations', { storage, logger, read: readAll, initial: [] });
+    const read = asListOf((stored) => stored ?? null);
+    this.#all = new SharedValue('begunOperations', { storage, logger, read, initial: [] });
   }
 
   /** To be called before the request leaves. Gives nothing where the same was begun before and that forbids it. */
   async begin(begins: NewOperation): Promise<Begun | undefined> {
-    const { operation, name, parts, mayRepeat, details = {}, shownAt, mayGoOn } = begins;
+    const { operation, name, parts, mayRepeat, details = {} } = begins;
+    const customer = await this.#customer();
+    let begun: Begun | undefined;
+    await this.#whenFree(begins, (all) => {
+      begun = {
+        customer,
+        operation,
+        details,
+        mark: randomUuid(),
+        at: Date.now(),
+        ...(name && { name }),
+        ...(parts && { parts }),
+        ...(mayRepeat && { mayRepeat }),
+      };
+      return [...all, begun];
+    });
+    return begun;
+  }
+
+  /** Whether it could begin now. Spares the customer what they would do for nothing, such as entering a code. */
+  mayBegin(begins: NewOperation): Promise<boolean> {
+    return this.#whenFree(begins, (all) => all);
+  }
+
+  async #whenFree(
+    { operation, parts, shownAt, mayGoOn }: NewOperation,
+    change: (all: readonly Begun[]) => readonly Begun[],
+  ): Promise<boolean> {
     const customer = await this.#customer();
     const asked = new Set<string>();
     const isSameThing = (it: Begun) =>
@@ -113,36 +156,30 @@ export class BegunStore {
         ? parts.some((part) => it.parts?.includes(part))
         : it.end === undefined || it.readAt === undefined || it.readAt > shownAt;
     for (;;) {
-      const mark = randomUuid();
-      const at = Date.now();
-      const begun = {
-        customer,
-        operation,
-        details,
-        mark,
-        at,
-        ...(name && { name }),
-        ...(parts && { parts }),
-        ...(mayRepeat && { mayRepeat }),
-      };
       let earlier: Begun | undefined;
       await this.#change((all) => {
         earlier = all.find(
           (it) =>
             it.customer === customer && it.operation === operation && isSameThing(it) && !asked.has(it.mark),
         );
-        return earlier ? all : [...all, begun];
+        return earlier ? all : change(all);
       });
-      if (!earlier) return begun;
+      if (!earlier) return true;
       asked.add(earlier.mark);
-      if (!(await mayGoOn(earlier))) return undefined;
+      if (!(await mayGoOn(earlier))) return false;
     }
   }
 
   /** The latest of what the customer began. */
   async find(isWanted: (begun: Begun) => boolean): Promise<Begun | undefined> {
+    return (await this.findAll(isWanted)).at(-1);
+  }
+
+  /** In the order in which the customer began it. */
+  async findAll(isWanted: (begun: Begun) => boolean): Promise<readonly Begun[]> {
     const customer = await this.#customer();
-    return (await this.#all.get()).findLast((it) => it.customer === customer && isWanted(it));
+    const all = (await this.#all.get()).flatMap((it) => begunOf(it) ?? []);
+    return all.filter((it) => it.customer === customer && isWanted(it));
   }
 
   /**
@@ -154,10 +191,28 @@ export class BegunStore {
     await this.#change((all) => {
       const begun = all.find((it) => it.mark === mark);
       if (!begun || begun.end) return all;
-      known = { ...begun, details: { ...begun.details, ...details } };
-      return [...all.filter((it) => it !== begun), known];
+      const learnt = { ...begun, details: { ...begun.details, ...details } };
+      known = learnt;
+      return all.map((it) => (it === begun ? learnt : it));
     });
     return known;
+  }
+
+  /** It leaves now. Gives nothing where it must not: it was taken back, or somebody else is signed in. */
+  async send({ mark }: Pick<Begun, 'mark'>, listed: StoredMap): Promise<Begun | undefined> {
+    const isMine = (await this.find((it) => it.mark === mark)) !== undefined;
+    return isMine ? this.learn({ mark }, { ...listed, isSent: true }) : undefined;
+  }
+
+  /** Forgets what has not been sent yet: whoever is about to send it won't. Gives whether it was so. */
+  async takeBack({ mark }: Pick<Begun, 'mark'>): Promise<boolean> {
+    let isTaken = false;
+    await this.#change((all) => {
+      const left = all.filter((it) => it.mark !== mark || !isUnsent(it));
+      isTaken = left.length < all.length;
+      return isTaken ? left : all;
+    });
+    return isTaken;
   }
 
   /** Only the back-end knows an end. What has no name is up to who began it, and counts as read. */
@@ -169,9 +224,14 @@ export class BegunStore {
     });
   }
 
-  /** The customer has read how it ended, or that nobody knows. */
-  read({ mark }: Pick<Begun, 'mark'>): Promise<void> {
-    return this.#changeOne(mark, (it) => ({ readAt: Date.now(), ...it }));
+  /**
+   * The customer has read how it ended, or that nobody knows. Where `seen` says which of it, what is known otherwise by
+   * now is still to be told.
+   */
+  read({ mark }: Pick<Begun, 'mark'>, seen?: BegunEnd | 'unknown'): Promise<void> {
+    return this.#changeOne(mark, (it) =>
+      seen === undefined || seen === (it.end ?? 'unknown') ? { readAt: Date.now(), ...it } : it,
+    );
   }
 
   /** Nothing came of it, and the customer knows. */
@@ -192,9 +252,13 @@ export class BegunStore {
       end === undefined ||
       readAt === undefined ||
       (end !== 'notDone' && readAt >= Date.now() - (end === 'pending' ? longestWait : longestLook));
-    return this.#all.change((before) => {
+    return this.#all.change((stored) => {
+      const known = stored.map(begunOf);
+      const before = known.filter((it) => it !== undefined);
       const after = change(before);
-      return after === before ? before : after.filter(isKept);
+      return after === before
+        ? stored
+        : [...stored.filter((_, index) => !known[index]), ...after.filter(isKept)];
     });
   }
 }

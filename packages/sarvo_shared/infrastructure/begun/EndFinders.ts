@@ -8,10 +8,10 @@ import type { Done } from './isListed.ts';
  */
 type FindEnd = (begun: Begun) => Promise<BegunEnd | 'unknown' | undefined>;
 
-/** How it ended, in words of its own. */
-type TellEnd = (begun: Begun) => Promise<Words>;
+/** How it ended, in words of its own. Nothing where those of all orders will do. */
+type TellEnd = (begun: Begun) => Promise<Words | undefined>;
 
-interface Words {
+export interface Words {
   readonly title: string;
   readonly text: string;
 }
@@ -29,12 +29,17 @@ export class EndFinders {
   }
 
   /** Where the back-end only lists what was done. `list` hears the rest of the operation: "withdrawal 4500123". */
-  addList(operation: string, list: (subject: string) => Promise<readonly Done[] | undefined>): void {
-    this.add(operation, async (begun) => {
+  addList(
+    operation: string,
+    list: (subject: string) => Promise<readonly Done[] | undefined>,
+    tell?: TellEnd,
+  ): void {
+    const find: FindEnd = async (begun) => {
       const { isListed } = await import('./isListed.ts');
       const subject = begun.operation.slice(operation.length + 1);
       return (await isListed(begun, () => list(subject))) ? 'done' : 'unknown';
-    });
+    };
+    this.add(operation, find, tell);
   }
 
   of(begun: Begun): FindEnd | undefined {

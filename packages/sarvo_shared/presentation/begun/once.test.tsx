@@ -6,8 +6,9 @@ import { Subject } from 'rxjs';
 import { type SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import type { Unanswered } from 'sarvo_http';
 import { Messages } from 'sarvo_l10n';
-import { Failure } from 'sarvo_shared_core';
+import { Failure, instantAt, longDate } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { ApiLocker, ApiLockerToken } from 'tiro_api';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { IAppLock } from '../../domain/IAppLock.ts';
 import { type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
@@ -574,4 +575,101 @@ test('nobody is told that an order got no answer while it is being sent, however
   expect(screen.queryByRole('dialog')).toBeNull();
   entries.resolve([]);
   expect(await end).toEqual(done);
+});
+
+test('who is led home while the lender is slow to list, and orders again, hears of the first order', async () => {
+  const entries = Promise.withResolvers<readonly Done[]>();
+  const account = openAccount({ list: () => entries.promise });
+  const store = account.openTab().di.get(BegunStoreToken);
+  const first = account.openTab()();
+  await vi.waitFor(async () => expect(await store.find(() => true)).toBeDefined());
+  leadAway();
+  const again = account.openTab()();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  entries.resolve([]);
+  expect(await first).toEqual(left);
+  await screen.findByText('Already done');
+  await gotIt();
+  expect(await again).toEqual(left);
+  expect(account.requests).toBe(1);
+});
+
+test('what had not left yet as the app was closed, or the session ended, leaves no trace', async () => {
+  const entries = Promise.withResolvers<readonly Done[]>();
+  const account = openAccount({ list: () => entries.promise });
+  const signedOut = account.openTab();
+  const gate = new ApiLocker();
+  signedOut.di.registerSingleton(ApiLockerToken, gate);
+  const store = signedOut.di.get(BegunStoreToken);
+  const order = signedOut();
+  const begun = await vi.waitUntil(() => store.find(() => true));
+  gate.logoutInProgress = true;
+  gate.logoutInProgress = false;
+  entries.resolve([]);
+  expect(await order).toEqual(left);
+  expect(await store.find(() => true)).toBeUndefined();
+
+  const { operation, name, details } = begun;
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  await store.begin({ operation, name, details, shownAt: 0, mayGoOn: async () => true });
+  vi.useRealTimers();
+  await tellEnds({ di: signedOut.di, navigator });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(await store.find(() => true)).toBeUndefined();
+  expect(account.requests).toBe(0);
+});
+
+test('an earlier order that the lender lists late is not taken for the next one', async () => {
+  const entries: Done[] = [];
+  const account = openAccount({ list: async () => [...entries] });
+  account.replies.push('taken', 'lost');
+  const send = account.openTab();
+  expect(await send()).toEqual(done);
+  const store = send.di.get(BegunStoreToken);
+  await store.read((await store.find(() => true)) ?? { mark: '' });
+  const lost = send();
+  await gotIt();
+  expect(await lost).toEqual({ is: 'unknown' });
+  for (const text of [unknown, 'Already done']) {
+    entries.push({ id: `late ${entries.length}`, amount: 7000 });
+    const again = account.openTab()();
+    await screen.findByText(text);
+    await gotIt();
+    expect(await again).toEqual(left);
+  }
+  expect(account.requests).toBe(2);
+});
+
+test('ends are told in their order, and that nobody knows only until somebody does', async () => {
+  const account = openAccount();
+  const { di } = account.openTab();
+  const store = di.get(BegunStoreToken);
+  const finders = new EndFinders();
+  di.registerSingleton(EndFindersToken, finders);
+  let end: BegunEnd | 'unknown' = 'unknown';
+  finders.add('withdrawal', async () => end);
+  finders.add('report', async () => 'done');
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 50 * 60 * 60_000 });
+  for (const [operation, name] of [
+    ['report 1', undefined],
+    ['withdrawal 1', 'Withdrawal of 7000'],
+    ['withdrawal 2', 'Withdrawal of 8000'],
+  ] as const)
+    await store.begin({ operation, name, shownAt: 0, mayGoOn: async () => true });
+  const day = longDate(instantAt(Date.now()));
+  vi.useRealTimers();
+
+  const telling = tellEnds({ di, navigator });
+  await screen.findByText(unknown, undefined, { timeout: 20_000 });
+  screen.getByText((text) => text.startsWith(`Withdrawal of 7000 ${day}`));
+  end = 'done';
+  void tellEnds({ di, navigator });
+  for (const name of ['Withdrawal of 7000', 'Withdrawal of 8000']) {
+    await screen.findByText('Your request went through', undefined, { timeout: 20_000 });
+    screen.getByText((text) => text.startsWith(name));
+    await gotIt();
+    await vi.waitFor(() => expect(screen.queryByText((text) => text.startsWith(name))).toBeNull());
+  }
+  await telling;
+  expect(screen.queryByRole('dialog')).toBeNull();
 });

@@ -2,19 +2,17 @@ import type { Decimal } from 'decimal.js';
 import { tabTasks } from 'kub_platform';
 import type { StoredMap } from 'kub_storage';
 import type { Result } from 'neverthrow';
-import { type NavigatorEntry, type SarvoCore, type SarvoNavigator, whenOnTop } from 'sarvo_core';
+import { type NavigatorEntry, type SarvoCore, whenOnTop } from 'sarvo_core';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
-import { showNotice, showQuestion } from 'sarvo_ui';
+import { showNotice } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
-import {
-  type Begun,
-  type BegunEnd,
-  BegunStoreToken,
-  isUnopened,
-} from '../../infrastructure/begun/BegunStore.ts';
-import { type Done, isListed } from '../../infrastructure/begun/isListed.ts';
+import { ApiLockerToken } from 'tiro_api';
+import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import { countLate, type Done, isListed } from '../../infrastructure/begun/isListed.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
-import { endOf, followReading, tellByScreen } from './tellEnds.ts';
+import { askToLeaveIt } from './askToLeaveIt.ts';
+import { showUntilKnown } from './showUntilKnown.ts';
+import { followReading, tellByScreen } from './tellEnds.ts';
 
 /** What became of an order, for the screen that sent it. */
 export type OrderEnd<T, F> =
@@ -67,23 +65,13 @@ export interface Operation<V, P, T, F> {
 
 const isNotOpened = (failure: object) => 'case' in failure && failure.case === 'notOpened';
 
-/** The answers that this app waits for, by the marks of their orders. */
+/** What this app is sending, or gets ready to send, by the marks of the orders. */
 const underWay = new Map<string, Promise<unknown>>();
 
 /** Where the order is sent from. */
 interface OrderScreen extends Pick<SarvoCore, 'di' | 'navigator'> {
   readonly entry: NavigatorEntry;
 }
-
-/** The same was begun before. Gives whether the customer leaves it at that; nothing where a link took the question away. */
-export const askToLeaveIt = (navigator: SarvoNavigator, earlier: Begun): Promise<boolean | undefined> =>
-  showQuestion(navigator, {
-    ...endOf(earlier),
-    ...(earlier.end === 'done' && { title: texts.onceDoneTitle }),
-    button: texts.onceLeave,
-    otherButton: texts.onceAgain,
-    testID: '__onceQuestion__',
-  });
 
 /**
  * Makes sure that an operation happens once, whatever becomes of replies, tabs and restarts, and that the customer
@@ -113,6 +101,8 @@ export function once<V, P, T, F extends object>(
   const shownAt = Date.now();
   /** The marks of those whose end this screen has shown. */
   const shown = new Set<string>();
+  /** What the customer wants once more although it was begun before, by its mark, and what they read of its end. */
+  const wantedAgain = new Map<string, BegunEnd | undefined>();
 
   const findEnd = async (begun: Begun) => {
     if (begun.end) return begun.end;
@@ -123,66 +113,61 @@ export function once<V, P, T, F extends object>(
     return end;
   };
 
-  const mayGoOn = async (earlier: Begun) => {
+  const mayGoOn = async (earlier: Begun): Promise<boolean> => {
     // What was refused can be sent again at once.
     const isKnown = shown.has(earlier.mark) && (!parts || earlier.end === 'notDone');
     if (isKnown && !mayRepeat) return true;
-    // The screen that sent it is gone, but not its answer. Of two changes, the one that is sent later has to last.
-    await underWay.get(earlier.mark);
-    const known = await store.find(({ mark }) => mark === earlier.mark);
-    if (!known) return true;
-    if (mayRepeat) {
-      // How it ended is told all the same. Where nobody will know that, the new answer says it.
-      const isAwaited = (await tabTasks.ofOthers())?.includes(known.mark);
-      if (isKnown || (known.end === undefined && !isAwaited)) await store.forget(known);
-      return true;
+    for (;;) {
+      // The screen that sent it is gone, but not its answer. Of two changes, the one that is sent later has to last.
+      await underWay.get(earlier.mark);
+      const known = await store.find(({ mark }) => mark === earlier.mark);
+      if (!known || (await store.takeBack(known))) return true;
+      if (mayRepeat) {
+        // How it ended is told all the same. Where nobody will know that, the new answer says it.
+        const isAwaited = (await tabTasks.ofOthers())?.includes(known.mark);
+        if (isKnown || (known.end === undefined && !isAwaited)) await store.forget(known);
+        return true;
+      }
+      const end = await findEnd(known);
+      if (end === 'notDone' && known.end === undefined) {
+        // Whoever read that nobody knows has waited for this answer.
+        await store.forget(known);
+        return true;
+      }
+      if (wantedAgain.has(known.mark) && wantedAgain.get(known.mark) === end) return true;
+      if ((await askToLeaveIt(core, { ...known, ...(end && { end }) })) !== false) return false;
+      // It may have been done while they read that nobody knows.
+      wantedAgain.set(known.mark, end);
     }
-    const leave = tellByScreen(core, known);
-    const isMeant = await askAgain(known);
-    leave();
-    return isMeant;
   };
 
-  const askAgain = async (earlier: Begun): Promise<boolean> => {
-    const end = isUnopened(earlier) ? 'notDone' : await findEnd(earlier);
-    // Whoever read that nobody knows has waited for this answer.
-    if (end === 'notDone' && earlier.end === undefined) {
-      await store.forget(earlier);
-      return true;
-    }
-    const isLeft = await askToLeaveIt(navigator, { ...earlier, ...(end && { end }) });
-    // They were told, and won't be asked about it for ever. Who leaves it at that need not wait for the store.
-    if (end && isLeft !== undefined) void store.read(earlier);
-    if (end || isLeft !== false) return isLeft === false;
-    // It may have been done while they read that nobody knows, and another tab have heard so.
-    const known = await store.find(({ mark }) => mark === earlier.mark);
-    const late = known && (await findEnd(known));
-    if (late && late !== 'notDone') return askAgain({ ...known, end: late });
-    await store.forget(earlier);
-    return true;
-  };
-
-  const begin = async (value: V) => {
-    const begun = await store.begin({
-      operation,
-      name: name(value),
-      parts: parts?.(value),
-      mayRepeat,
-      details: {
-        ...(isElsewhere && { isOpened: false }),
-        ...details?.(value),
-        ...(amount && { amount: String(amount(value)) }),
+  const begin = (begins: Parameters<typeof store.begin>[0]) =>
+    store.begin({
+      ...begins,
+      async mayGoOn(earlier) {
+        const isFree = await mayGoOn(earlier);
+        // This one takes its place.
+        const isReplaced = wantedAgain.has(earlier.mark) && !wantedAgain.get(earlier.mark);
+        if (isFree && isReplaced) await store.forget(earlier);
+        return isFree;
       },
-      shownAt,
-      mayGoOn,
     });
-    if (!begun) return undefined;
-    const leave = tellByScreen(core, begun);
-    // Gives nothing where another tab has begun the same meanwhile.
-    const known = list ? await store.learn(begun, { known: (await list())?.map(({ id }) => id) }) : begun;
-    if (known) return { begun: known, leave };
-    leave();
-    return undefined;
+
+  /** Notes what the back-end lists before the request leaves. Gives nothing where that must not leave any more. */
+  const getReady = async (begun: Begun) => {
+    if (!list) return begun;
+    const isSameSession = di.getIfRegistered(ApiLockerToken)?.watchSession();
+    const entries = await list();
+    if (isSameSession?.() === false) {
+      await store.takeBack(begun);
+      return undefined;
+    }
+    const earlier = await store.find(
+      (it) => it.operation === operation && it.end === 'done' && it.details.amount === begun.details.amount,
+    );
+    return store.send(begun, {
+      ...(entries && { known: entries.map(({ id }) => id), late: countLate(earlier, entries) }),
+    });
   };
 
   const order = async (begun: Begun, value: V, proof: P): Promise<OrderEnd<T, F> | 'failed'> => {
@@ -205,37 +190,62 @@ export function once<V, P, T, F extends object>(
     return { is: 'unknown' };
   };
 
-  return async (value) => {
-    const proof = await prove?.(value);
-    if (prove && proof === undefined) return { is: 'left' };
-    const beginning = await begin(value);
-    if (!beginning) {
-      // It was done elsewhere, or may have been, since the screen was opened.
-      onEnd?.({ is: 'unknown' });
-      return { is: 'left' };
-    }
-    const { begun, leave } = beginning;
-    const answer = order(begun, value, proof as P);
-    underWay.set(begun.mark, answer);
-    const end = await answer;
-    underWay.delete(begun.mark);
-    if (end !== 'failed' && end.is !== 'left') onEnd?.(end);
-    if (!(await whenOnTop(navigator, entry))) {
-      leave();
-      return { is: 'left' };
-    }
-    // Once the screen has been given an end, it stands there or comes at once.
+  /** Once the screen has been given an end, it stands there or comes at once. */
+  const show = async (begun: Begun, end: OrderEnd<T, F> | 'failed'): Promise<OrderEnd<T, F>> => {
     void followReading(core, begun);
-    leave();
-    const { onceUnknownTitle, onceUnknownText, onceRepeatText, onceLeave: button } = texts;
+    const { onceUnknownTitle: title, onceUnknownText, onceRepeatText, onceLeave: button } = texts;
     if (end !== 'failed' && end.is === 'unknown') {
       const text = mayRepeat ? onceRepeatText : onceUnknownText;
-      await showNotice(navigator, { title: onceUnknownTitle, text, button });
+      await showUntilKnown(navigator, begun, { title, text, button });
       return end;
     }
     shown.add(begun.mark);
     if (end !== 'failed') return end;
     await showNotice(navigator, { title: L10nSarvoUi.updatedFailed, button });
     return { is: 'left' };
+  };
+
+  /** It was done elsewhere, or may have been, since the screen was opened. */
+  const turnBack = (): OrderEnd<T, F> => {
+    onEnd?.({ is: 'unknown' });
+    return { is: 'left' };
+  };
+
+  return async (value) => {
+    const begins = {
+      operation,
+      name: name(value),
+      parts: parts?.(value),
+      mayRepeat,
+      details: {
+        ...(list && { isSent: false }),
+        ...(isElsewhere && { isOpened: false }),
+        ...details?.(value),
+        ...(amount && { amount: String(amount(value)) }),
+      },
+      shownAt,
+      mayGoOn,
+    };
+    // Nobody enters a code for what they then leave at that.
+    if (prove && !mayRepeat && !(await store.mayBegin(begins))) return turnBack();
+    const proof = await prove?.(value);
+    if (prove && proof === undefined) return { is: 'left' };
+    const begun = await begin(begins);
+    if (!begun) return turnBack();
+    const leave = tellByScreen(core, begun);
+    try {
+      const answer = getReady(begun).then((ready) => (ready ? order(ready, value, proof as P) : undefined));
+      underWay.set(
+        begun.mark,
+        answer.catch(() => {}),
+      );
+      const end = await answer.finally(() => underWay.delete(begun.mark));
+      if (!end) return turnBack();
+      if (end !== 'failed' && end.is !== 'left') onEnd?.(end);
+      if (!(await whenOnTop(navigator, entry))) return { is: 'left' };
+      return await show(begun, end);
+    } finally {
+      leave();
+    }
   };
 }

@@ -63,7 +63,7 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
         name: nameOf(order),
         askToPayAgain: () => askToPayAgain(navigator),
-        askToPayMore: async (earlier) => (await askToLeaveIt(navigator, earlier)) === false,
+        askToPayMore: async (earlier) => (await askToLeaveIt(core, earlier)) === false,
         handOver,
         onEnd: (end) => void onEnd(end),
       }),

@@ -3,7 +3,7 @@ import type { Begun } from 'sarvo_shared';
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
 
 /** What the customer is told of a payment at Payoo's. */
-export async function billEnd({ name = '', end }: Begun) {
+export async function billEnd({ end }: Pick<Begun, 'end'>) {
   await Messages.ready();
   const l10n = L10nTiroTransactions;
   const [title, text] =
@@ -12,5 +12,5 @@ export async function billEnd({ name = '', end }: Begun) {
       : end === 'notDone'
         ? [l10n.paymentFailed, l10n.paymentFailedMsg]
         : [l10n.billUnknownTitle, l10n.billUnknownText];
-  return { title, text: `${name}\n\n${text}` };
+  return { title, text };
 }

@@ -1,12 +1,11 @@
 import type { SarvoCore } from 'sarvo_core';
 import { type Begun, BegunStoreToken, IAppLock } from 'sarvo_shared';
-import { tellByScreen } from 'sarvo_shared/once';
-import { showQuestion, showToast } from 'sarvo_ui';
+import { askToLeaveIt, tellByScreen } from 'sarvo_shared/once';
+import { showToast } from 'sarvo_ui';
 import { trackingOf } from 'tiro_tracking';
 import { PayooRepositoryToken } from '../../infrastructure/payoo/PayooRepository.ts';
 import { billEvents, transactionsEvents } from '../../infrastructure/transactionsEvents.ts';
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
-import { billEnd } from './billEnd.ts';
 import { showPayooConsent } from './showPayooConsent.tsx';
 
 /** Pays a bill or phone credit at Payoo's, once the customer agrees to be led there. They are told how it ended. */
@@ -51,15 +50,8 @@ async function payAtPayoo({ di, navigator }: SarvoCore, serviceId: string, payme
 /** What they began before may be paid, or they may be paying it in another tab. They are asked once. */
 async function mayPayAgain(core: SarvoCore, earlier: Begun): Promise<boolean> {
   if (!earlier.details.isOpened || earlier.readAt !== undefined) return true;
-  const leave = tellByScreen(core, earlier);
-  const isLeft = await showQuestion(core.navigator, {
-    ...(await billEnd(earlier)),
-    button: L10nTiroTransactions.close,
-    otherButton: L10nTiroTransactions.billPayAgain,
-  });
-  if (isLeft !== undefined) await core.di.get(BegunStoreToken).read(earlier);
-  leave();
-  return isLeft === false;
+  const { close: button, billPayAgain: otherButton } = L10nTiroTransactions;
+  return (await askToLeaveIt(core, earlier, { button, otherButton })) === false;
 }
 
 function nameOf(serviceId: string): string {

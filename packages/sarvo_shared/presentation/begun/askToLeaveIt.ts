@@ -1,0 +1,29 @@
+import type { SarvoCore } from 'sarvo_core';
+import { type Question, showQuestion } from 'sarvo_ui';
+import { type Begun, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
+import { tellByScreen } from './tellEnds.ts';
+import { wordsFor } from './wordsFor.ts';
+
+/**
+ * The same was begun before, and the customer reads what became of it. Gives whether they leave it at that; nothing
+ * where a link took the question away.
+ */
+export async function askToLeaveIt(
+  core: Pick<SarvoCore, 'di' | 'navigator'>,
+  earlier: Begun,
+  buttons: Partial<Pick<Question, 'button' | 'otherButton'>> = {},
+): Promise<boolean | undefined> {
+  const leave = tellByScreen(core, earlier);
+  const isLeft = await showQuestion(core.navigator, {
+    ...(await wordsFor(core, earlier, texts.onceDoneTitle)),
+    button: texts.onceLeave,
+    otherButton: texts.onceAgain,
+    testID: '__onceQuestion__',
+    ...buttons,
+  });
+  // Whatever they chose. Who leaves it at that need not wait for the store.
+  if (isLeft !== undefined) void core.di.get(BegunStoreToken).read(earlier, earlier.end ?? 'unknown');
+  leave();
+  return isLeft;
+}
