@@ -30,15 +30,23 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
       return products;
     };
     const finders = locator.get(EndFindersToken);
-    finders.addList('drawdown', async (accountNumber) => {
-      const { listDrawn } = await import('./products/lumar/drawdown/listDrawn.ts');
-      return listDrawn(locator, accountNumber);
-    });
-    finders.add('earlyRepayment', async ({ operation, parts }) => {
-      const { findEarlyRepayment } = await import('./products/bnpl/earlyRepayment/findEarlyRepayment.ts');
-      const [, accountNumber = ''] = operation.split(' ');
-      return (await findEarlyRepayment(locator, accountNumber, parts)) ?? 'unknown';
-    });
+    finders.addList(
+      'drawdown',
+      async (accountNumber) => {
+        const { listDrawn } = await import('./products/lumar/drawdown/listDrawn.ts');
+        return listDrawn(locator, accountNumber);
+      },
+      async (drawdown) => (await import('./products/tellLater.ts')).tellDrawn(drawdown),
+    );
+    finders.add(
+      'earlyRepayment',
+      async ({ operation, parts }) => {
+        const { findEarlyRepayment } = await import('./products/bnpl/earlyRepayment/findEarlyRepayment.ts');
+        const [, accountNumber = ''] = operation.split(' ');
+        return (await findEarlyRepayment(locator, accountNumber, parts)) ?? 'unknown';
+      },
+      async (order) => (await import('./products/tellLater.ts')).tellOrderedPlans(order),
+    );
     for (const operation of ['instalments', 'cancellation']) {
       finders.add(operation, async (begun) => {
         const { findPlanEnd } = await import('./products/creditCard/plan/findPlanEnd.ts');

@@ -47,6 +47,8 @@ interface Messages {
   readonly continueLater: string;
   readonly continueToStore: string;
   readonly continueWord: string;
+  readonly contractSignedText: string;
+  readonly contractSignedTitle: string;
   readonly convenienceFee: string;
   readonly creditLimit: string;
   readonly creditLimitTxt: string;
