@@ -52,6 +52,12 @@ test('a purchase that a broken service may have made is not said to have failed'
   expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('unanswered');
   reply = { status: 409, body: { code: 7 }, headers };
   expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('paymentFailed');
-  reply = { status: 429, body: {}, headers };
-  expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('unexpected');
+  for (const [status, body] of [
+    [429, {}],
+    [400, { code: 400 }],
+    [401, { code: 401 }],
+  ] as const) {
+    reply = { status, body, headers };
+    expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('unexpected');
+  }
 });

@@ -30,12 +30,17 @@ function codeOf(error: HttpError) {
 /** Only the body tells what went wrong, whatever the status. */
 const toFailure = (error: HttpError): EVoucherFailure => toVoucherFailure(Number(codeOf(error)));
 
+/** The codes by which the service turns an order away that it can't read, or not tell who sends it. */
+const refusals: readonly number[] = [400, 401];
+
 /** A service that broke down, or says what nobody knows, may have got as far as charging the customer. */
 function toOrderFailure(error: HttpError): EVoucherFailure | Unanswered {
   const failure = toFailure(error);
-  const isRefusal = failure.case !== 'serviceFailed' && failure.case !== 'unexpected';
+  const code = codeOf(error);
+  const isKnown = failure.case !== 'serviceFailed' && failure.case !== 'unexpected';
   // Without a code, the order never got as far as the service: there were too many, for instance.
-  return isRefusal || codeOf(error) === undefined ? failure : Failure('unanswered');
+  const isRefusal = isKnown || code === undefined || refusals.includes(Math.trunc(Number(code)));
+  return isRefusal ? failure : Failure('unanswered');
 }
 
 /** The vouchers' shop, and what the customer has bought there. */

@@ -46,6 +46,8 @@ class Lender {
     this.#has.set('offer.amount', amount);
   }
 
+  isExpired = false;
+
   get offer() {
     const [amount = 0, terms = 1] = ['amount', 'terms'].map((name) => Number(this.#has.get(`offer.${name}`)));
     const isInsured = this.#has.get('insurance.isSelected') === 'true';
@@ -63,6 +65,7 @@ class Lender {
       ...bounds,
       vasProducts,
       processError,
+      expiredOffer: this.isExpired,
     };
   }
 }
@@ -252,6 +255,14 @@ test('an offer that was changed in another tab is shown before it is accepted', 
   expect(onScreen().amount).toBe(45);
   await offer.confirm();
   expect(lender.signed).toEqual([onScreen()]);
+});
+
+test('an offer that expired while it was looked at is not said to have been changed elsewhere', async () => {
+  const { lender, offer } = open();
+  lender.isExpired = true;
+  await offer.confirm();
+  expect(lender.signed).toEqual([]);
+  expect(offer.state.hasChanged).toBe(false);
 });
 
 test('trying a failed change once more confirms no offer that the customer has gone back to', async () => {

@@ -1,7 +1,7 @@
 import { changeOf, type ValueChange } from 'dynamic_forms';
 import type { Subscription } from 'rxjs';
 import { Cubit, inTurn, record } from 'sarvo_bloc';
-import { type StartWorkflowResponse, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { Debouncer } from 'sarvo_shared_core';
 import { getErrors, type LoanJourney } from 'tiro_loan_shared/forms';
 import { choicesOf, termsOf } from '../domain/offers/offerChoices.ts';
@@ -26,6 +26,12 @@ export interface ProductOfferDetailState {
   readonly problem: Problem | undefined;
   /** The offer on screen is another than the one that the customer wanted to accept, and they have yet to read so. */
   readonly hasChanged: boolean;
+}
+
+interface Submitted {
+  /** The form as it was. */
+  readonly before: string;
+  readonly reply: Awaited<ReturnType<LoanJourney['submit']>>;
 }
 
 /**
@@ -107,14 +113,14 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
    */
   async #accept(): Promise<WorkflowFailure | undefined> {
     const seen = this.#offer && termsOf(this.#offer);
-    const load = await this.#submit(false);
-    const failure = load();
+    const failure = this.#load(await this.#submit(false));
     if (failure) return failure;
     if (this.#offer && termsOf(this.#offer) !== seen) {
-      this.patch({ hasChanged: true });
+      // One that has expired says so itself.
+      this.patch({ hasChanged: !this.#offer.expiredOffer });
       return undefined;
     }
-    return (await this.#submit(true))();
+    return this.#load(await this.#submit(true));
   }
 
   /** Takes a service that the customer was offered together with its instalment, and with that confirms the offer. */
@@ -189,8 +195,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
       this.patch({ problem: undefined });
       const later: ValueChange[] = [];
       this.#later = later;
-      const load = await this.#submit(false);
-      const failure = load();
+      const failure = this.#load(await this.#submit(false));
       this.#later = undefined;
       // Whatever became of the call, the customer has moved on.
       if (later.length > 0 || failure === undefined) this.#apply(later);
@@ -198,22 +203,21 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     });
   }
 
-  /** Sends what the back-end does not have. What comes back is to be loaded in one go with what follows. */
-  async #submit(isContinue: boolean): Promise<() => WorkflowFailure | undefined> {
+  /** Sends what the back-end does not have. */
+  async #submit(isContinue: boolean): Promise<Submitted> {
     const { forms } = this.#journey;
     const before = forms.content;
     forms.changeValue({ elementId: this.#elementId, propertyName: 'isContinue', value: isContinue });
-    const reply = await this.#journey.submit(true);
-    return () => {
-      // The application has left the step, or the customer the application.
-      if (this.isClosed || this.#offer === undefined) return WorkflowFailure.differentPhase();
-      return reply.isOk() ? this.#load(reply.value, before) : reply.error;
-    };
+    return { before, reply: await this.#journey.submit(true) };
   }
 
-  #load(step: StartWorkflowResponse, before: string): WorkflowFailure | undefined {
+  /** Takes what came back, in one go with what follows. */
+  #load({ before, reply }: Submitted): WorkflowFailure | undefined {
+    // The application has left the step, or the customer the application.
+    if (this.isClosed || this.#offer === undefined) return WorkflowFailure.differentPhase();
+    if (reply.isErr()) return reply.error;
     const { forms } = this.#journey;
-    if (!this.#journey.show(step)) return WorkflowFailure.unexpected();
+    if (!this.#journey.show(reply.value)) return WorkflowFailure.unexpected();
     if (this.#offer?.processError) {
       forms.restore(before);
       return WorkflowFailure.unexpected();
