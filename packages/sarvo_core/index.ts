@@ -35,6 +35,7 @@ export { AppModule } from './packages/MainPackage.ts';
 export { changesUnderWay } from './routes/changesUnderWay.ts';
 export { fetchAhead } from './routes/codeLoader';
 export { loadCode } from './routes/loadCode.tsx';
+export { hasLostConnection, noteFailure } from './routes/lostConnection.ts';
 export { PackageRoutes } from './routes/PackageRoutes.ts';
 export { toSnakeCase } from './routes/routePath.ts';
 export { type SarvoRoute, type ScreenArguments, sarvoRoute } from './routes/SarvoRoute.ts';

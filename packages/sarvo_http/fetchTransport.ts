@@ -1,7 +1,7 @@
-import { changesUnderWay } from 'sarvo_core';
+import { changesUnderWay, noteFailure } from 'sarvo_core';
 import { encodeBody } from './encodeBody.ts';
 import { fetchTimeouts } from './fetchTimeouts.ts';
-import { HttpError } from './HttpError.ts';
+import { HttpError, isNetworkError } from './HttpError.ts';
 import type { HttpRequest, HttpResponse } from './HttpRequest.ts';
 import type { HttpTransport } from './HttpTransport.ts';
 import { isPage } from './isPage.ts';
@@ -32,10 +32,16 @@ export function fetchTransport(relay = ''): HttpTransport {
       });
       const onPart = () => limits.allow(timeouts.untilNextPart, 'receiveTimeout');
       onPart();
-      return await readReply(reply, request, onPart);
+      const response = await readReply(reply, request, onPart);
+      if (!reply.ok) noteFailure(false);
+      return response;
     } catch (error) {
-      if (error instanceof HttpError) throw error;
-      throw limits.error ?? new HttpError('connection', request, { cause: error });
+      const failure =
+        error instanceof HttpError
+          ? error
+          : (limits.error ?? new HttpError('connection', request, { cause: error }));
+      if (failure.kind !== 'cancel') noteFailure(isNetworkError(failure) || failure.kind === 'sendTimeout');
+      throw failure;
     } finally {
       changesUnderWay.delete(limits);
       limits.end();

@@ -62,7 +62,9 @@ export interface RepaymentTransactionSuccessRouteArgs extends ScreenArguments {
 
 export interface RepaymentTransactionFailedRouteArgs extends ScreenArguments {
   /** What went wrong with a payment. Without one there was none, and home is the only way. */
-  readonly message: string;
+  readonly message?: string;
+  /** What could be paid for can't be asked without a network. */
+  readonly isOffline?: boolean;
 }
 
 export interface RepaymentCheckResultRouteArgs extends ScreenArguments {

@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { hasLostConnection, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
 import { Logger, useFeatureFlag } from 'sarvo_shared_core';
 import { argb, SarvoIcon, SarvoProgressIndicator, SarvoText, showToast, spacing, touchSize } from 'sarvo_ui';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { ApplicationsApi } from 'selfcareapi/contracts';
 import { HomeEventsToken } from 'tiro_home_core';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
@@ -30,9 +31,11 @@ function Banner() {
   );
   const { state, currentUser } = useBloc(cubit);
   const l10n = useL10n(L10nTiroSelfService);
+  const { checkYourInternet } = useL10n(L10nSarvoUi);
   useBlocListener(cubit, (previous, next) => {
     const hasFailed = next.state === 'isUnexpectedError' && next.state !== previous.state;
-    if (hasFailed) showToast(l10n.weAreFacingTechnicalIssues, { isFailure: true });
+    if (!hasFailed) return;
+    showToast(hasLostConnection() ? checkYourInternet : l10n.weAreFacingTechnicalIssues, { isFailure: true });
   });
   if (currentUser?.signOnState !== 'client') return null;
   const isLoading = state === 'isLoading';

@@ -6,14 +6,15 @@ import { FinancialCardShimmer } from './FinancialCardShimmer.tsx';
 
 interface CardsViewProps {
   readonly direction: 'horizontal' | 'vertical';
-  readonly status: 'loading' | 'failed' | 'loaded';
+  readonly status: 'loading' | 'failed' | 'offline' | 'loaded';
   /** Each with a key of its own. */
   readonly cards: readonly ReactElement[];
 }
 
 /** Cards side by side on the dashboard, one below the other elsewhere. */
 export function CardsView({ direction, status, cards }: CardsViewProps) {
-  const shown = status === 'failed' ? [<ErrorCard key="failed" />] : cards;
+  const hasFailed = status === 'failed' || status === 'offline';
+  const shown = hasFailed ? [<ErrorCard key="failed" isOffline={status === 'offline'} />] : cards;
   if (direction === 'horizontal') {
     return (
       <CardList

@@ -1,7 +1,7 @@
 import type { Result } from 'neverthrow';
 import { filter, merge, type Observable, Subscription } from 'rxjs';
 import { type CaseOf, type Handlers, record, ScheduledBloc, union } from 'sarvo_bloc';
-import { token } from 'sarvo_core';
+import { hasLostConnection, token } from 'sarvo_core';
 import { type IAppLock, type IPushMessages, newsOf, type PushMessage } from 'sarvo_shared';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { ProductChanges } from 'tiro_domain';
@@ -16,6 +16,8 @@ interface InstallmentOverviewState {
   readonly loaded: boolean;
   /** Of the last load. The cards of the one before stay. */
   readonly errorLoad: ContractFailure | undefined;
+  /** It failed for want of a network. */
+  readonly isOffline: boolean;
   readonly financialCards: readonly FinancialCardState[];
   /** Finished and sold contracts. */
   readonly finishedCards: readonly FinancialCardState[];
@@ -48,6 +50,7 @@ interface OverviewServices {
 const initialState: InstallmentOverviewState = record('InstallmentOverviewState', {
   loaded: false,
   errorLoad: undefined,
+  isOffline: false,
   financialCards: [],
   finishedCards: [],
 });
@@ -122,7 +125,7 @@ export class InstallmentOverviewBloc extends ScheduledBloc<
       const { flags, rules } = this.#services;
       const errorLoad = overview.isErr() ? overview.error : undefined;
       if (errorLoad?.case === 'unexpectedInstallmentFailure') {
-        this.patch({ loaded: true, errorLoad });
+        this.patch({ loaded: true, errorLoad, isOffline: hasLostConnection() });
         return;
       }
       const cards = overview.isOk()

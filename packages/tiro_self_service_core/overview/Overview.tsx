@@ -26,7 +26,7 @@ export function Overview({
   showFinished = false,
   drawCard,
 }: OverviewProps) {
-  const { loaded, errorLoad, financialCards, finishedCards } = useBloc(
+  const { loaded, errorLoad, isOffline, financialCards, finishedCards } = useBloc(
     useDependency(InstallmentOverviewBlocToken),
   );
   const [isSeen, setIsSeen] = useState(false);
@@ -43,7 +43,8 @@ export function Overview({
   const hasFailed = errorLoad?.case === 'unexpectedInstallmentFailure' && cards.length === 0;
   if (loaded && !hasFailed && cards.length === 0) return placeholder;
 
-  const status = hasFailed ? 'failed' : loaded ? 'loaded' : 'loading';
+  const failure = hasFailed && (isOffline ? 'offline' : 'failed');
+  const status = failure || (loaded ? 'loaded' : 'loading');
   const content = (
     <View style={bottomPadding && { paddingBottom: spacing.m }} testID="__installmentsOverview__">
       {header}

@@ -5,7 +5,7 @@ import { ok } from 'neverthrow';
 import type { ReactElement } from 'react';
 import { Subject } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
-import { SarvoNavigator } from 'sarvo_core';
+import { noteFailure, SarvoNavigator } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { IFeatureFlagRepository, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
@@ -132,6 +132,21 @@ test.each([
     { getRepaymentContracts },
   );
   expect(replaced.mock.lastCall?.[0]).toMatchObject({ screen: 'RepaymentTransactionFailedScreen' });
+});
+
+test('who taps "pay" without a network is asked about again, and reads of no payment that failed', async () => {
+  const getRepaymentContracts = vi.fn(async () => {
+    noteFailure(true);
+    throw new Error('offline');
+  });
+  const { replaced } = await open(
+    <RepaymentMethodSelectionScreen selectedContract={loan('7', 900_000)} isFromPayNow />,
+    { getRepaymentContracts },
+  );
+  expect(replaced).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(replaced).toHaveBeenCalled(), { timeout: 4000 });
+  expect(getRepaymentContracts).toHaveBeenCalledTimes(2);
+  expect(replaced.mock.lastCall?.[1]).toMatchObject({ arguments: { isOffline: true } });
 });
 
 test('nobody is led to pay for a loan of which nothing is owed', async () => {

@@ -1,5 +1,6 @@
 import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { InfoScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import type { RepaymentTransactionFailedRouteArgs } from '../../domain/screens.ts';
@@ -10,11 +11,15 @@ import { chooseAgain } from './chooseAgain.ts';
 import { useSurvey } from './useSurvey.ts';
 
 /** A payment failed, or repayment can't go on at all: then home is the only way. */
-export function RepaymentTransactionFailedScreen({ message }: Partial<RepaymentTransactionFailedRouteArgs>) {
+export function RepaymentTransactionFailedScreen({
+  message,
+  isOffline = false,
+}: Partial<RepaymentTransactionFailedRouteArgs>) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
   const canTryAgain = message !== undefined;
+  const { seemsOffline, checkYourInternet } = useL10n(L10nSarvoUi);
   useBackGuard(() => false);
   useSurvey(canTryAgain);
   const goHome = () => {
@@ -29,10 +34,11 @@ export function RepaymentTransactionFailedScreen({ message }: Partial<RepaymentT
     <InfoScreen
       testID="__transactionFailedScreen__"
       appBarTestID="__transactionFailedAppBar__"
-      appBarTitle={l10n.transactionDetailsSection}
+      // Nobody has begun one.
+      appBarTitle={isOffline ? undefined : l10n.transactionDetailsSection}
       image="star1"
-      title={l10n.repaymentTransactionFailedSomethingWentWrong}
-      subtitle={message || l10n.repaymentTransactionFailedGenericMessage}
+      title={isOffline ? seemsOffline : l10n.repaymentTransactionFailedSomethingWentWrong}
+      subtitle={isOffline ? checkYourInternet : message || l10n.repaymentTransactionFailedGenericMessage}
       primaryButtonText={canTryAgain ? l10n.transactionFailedTryAgain : l10n.backToHomepage}
       onPrimaryButtonPressed={canTryAgain ? tryAgain : goHome}
       secondaryButtonText={canTryAgain ? l10n.backToHomepage : undefined}

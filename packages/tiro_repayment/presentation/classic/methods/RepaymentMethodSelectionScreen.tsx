@@ -1,7 +1,8 @@
 import { KubPlatform } from 'kub_platform';
 import { err, ok } from 'neverthrow';
 import { useEffect } from 'react';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { wait } from 'sarvo_bloc';
+import { hasLostConnection, useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
@@ -63,13 +64,21 @@ export function RepaymentMethodSelectionScreen(opened: RepaymentMethodSelectionR
   );
 }
 
+/** In milliseconds. Networks come and go. */
+const pauseBeforeRetry = 2000;
+
 /** Whoever comes from a product's pay button knows little of the contract: the back-end tells what is owed. */
 function useFullContract({ selectedContract, isFromPayNow }: RepaymentMethodSelectionRouteArgs) {
   const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
   const { value, isError } = useLoaded<RepaymentContract>(async () => {
     if (!isFromPayNow) return ok(selectedContract);
-    const contracts = await repaymentRepository(di).getContracts();
+    const { getContracts } = repaymentRepository(di);
+    let contracts = await getContracts();
+    if (contracts.isErr() && hasLostConnection()) {
+      await wait(pauseBeforeRetry);
+      contracts = await getContracts();
+    }
     return contracts.andThen((all) => {
       const contract = all.find((other) => isSameContract(selectedContract, other));
       return contract ? ok(contract) : err('gone' as const);
@@ -77,7 +86,10 @@ function useFullContract({ selectedContract, isFromPayNow }: RepaymentMethodSele
   });
   useEffect(() => {
     if (isError) {
-      void navigator.pushReplacementTyped(RepaymentScreens.RepaymentTransactionFailedScreen, { entry });
+      void navigator.pushReplacementTyped(RepaymentScreens.RepaymentTransactionFailedScreen, {
+        entry,
+        arguments: { isOffline: hasLostConnection() },
+      });
     }
   }, [isError, navigator, entry]);
   return isFromPayNow ? value : selectedContract;
