@@ -7,14 +7,16 @@ const tests = globSync('{packages,sandbox,scripts,e2e,phone}/**/*.test.{ts,tsx}'
 
 /**
  * The test files of a package, a folder, a file or a journey: `sarvo_lock`, `packages/sarvo_lock/application`,
- * `packages/sarvo_bloc/Loader`, `lock`.
+ * `packages/sarvo_bloc/Loader`, `lock`. `vastro` is a product's folder and a journey: both run.
  */
 export function findTests(place: string): readonly string[] {
   const path = normalize(place).replace(/\/$/, '');
-  const places = [path, `packages/${path}`, `e2e/${path}`];
-  const found = tests.filter((test) =>
-    places.some((it) => test === it || test.startsWith(`${it}/`) || test.startsWith(`${it}.test.`)),
-  );
+  const found = tests
+    .map((test) => `/${test}`)
+    .filter(
+      (test) => test.includes(`/${path}/`) || test.includes(`/${path}.test.`) || test.endsWith(`/${path}`),
+    )
+    .map((test) => test.slice(1));
   if (found.length > 0) return found;
   console.error(`There is no step "${place}", and there are no tests in a place of that name.`);
   process.exit(1);
