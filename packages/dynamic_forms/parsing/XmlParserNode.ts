@@ -1,27 +1,21 @@
-import { DOMParser, type Element, type Node } from '@xmldom/xmldom';
 import type { ParserNode } from './ParserNode.ts';
+import { parseXml } from './parseXml';
+import type { XmlElement, XmlNode } from './XmlElement.ts';
 
-const isElement = (node: Node | undefined): node is Element => node?.nodeType === 1;
-const isText = (node: Node | undefined) => node?.nodeType === 3 || node?.nodeType === 4;
-const trimmed = (node: Node | undefined) => (isText(node) ? node?.nodeValue?.trim() : undefined);
+const isElement = (node: XmlNode | undefined): node is XmlElement => node?.nodeType === 1;
+const isText = (node: XmlNode | undefined) => node?.nodeType === 3 || node?.nodeType === 4;
+const trimmed = (node: XmlNode | undefined) => (isText(node) ? node?.nodeValue?.trim() : undefined);
 
 /** A property stands in an attribute, or in a child that is named "type.property" and wins. */
 export class XmlParserNode implements ParserNode {
-  readonly #element: Element;
+  readonly #element: XmlElement;
 
-  constructor(element: Element) {
+  constructor(element: XmlElement) {
     this.#element = element;
   }
 
   static read(content: string): XmlParserNode {
-    const document = new DOMParser({
-      onError(_level, message) {
-        throw new SyntaxError(message);
-      },
-    }).parseFromString(content, 'text/xml');
-    document.normalize();
-    if (document.documentElement === null) throw new SyntaxError('A form must be an XML element');
-    return new XmlParserNode(document.documentElement);
+    return new XmlParserNode(parseXml(content));
   }
 
   get name(): string {
@@ -56,19 +50,19 @@ export class XmlParserNode implements ParserNode {
     return nodes.filter(isElement).map((element) => new XmlParserNode(element));
   }
 
-  #property(name: string): Element | undefined {
+  #property(name: string): XmlElement | undefined {
     return contentOf(this.#element)
       .filter(isElement)
       .find(({ tagName }) => tagName === `${this.name}.${name}`);
   }
 
-  #inside(property: string): readonly Node[] {
+  #inside(property: string): readonly XmlNode[] {
     const element = this.#property(property);
     return element ? contentOf(element) : [];
   }
 }
 
 /** Without the blanks that only lay out the definition. */
-function contentOf(element: Element): readonly Node[] {
+function contentOf(element: XmlElement): readonly XmlNode[] {
   return Array.from(element.childNodes).filter((node) => node.nodeType !== 3 || node.nodeValue?.trim());
 }

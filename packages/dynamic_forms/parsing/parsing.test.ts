@@ -1,6 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { loadSample, type Sample, sampleTypes } from '../sample.fixture.ts';
 import { XmlFormManager } from '../xml.ts';
+
+// The phones' parser. `e2e/parsers.test.ts` compares the browser's with it.
+vi.mock('./parseXml', () => import('./parseXml.ts'));
 
 const readJson = (properties: string) =>
   loadSample(`{ "@name": "sample", "id": "it", ${properties} }`).find('it');

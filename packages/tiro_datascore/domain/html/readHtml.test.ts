@@ -1,6 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { HtmlNode } from './HtmlNode.ts';
 import { readHtml } from './readHtml.ts';
+
+// The phones' parser. `e2e/parsers.test.ts` compares the browser's with it.
+vi.mock('./parseHtml', () => import('./parseHtml.ts'));
 
 /** As "tag.class(children)". */
 const print = (nodes: readonly HtmlNode[]): string =>

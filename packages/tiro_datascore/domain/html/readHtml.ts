@@ -1,5 +1,5 @@
-import { ElementType, parseDocument } from 'htmlparser2';
 import type { HtmlNode } from './HtmlNode.ts';
+import { parseHtml } from './parseHtml';
 
 /** All others are left out, and what they hold stays. */
 const allowed = new Set('p div h1 h2 h3 h4 h5 h6 ul ol li b strong i em u span br'.split(' '));
@@ -7,15 +7,12 @@ const allowed = new Set('p div h1 h2 h3 h4 h5 h6 ul ol li b strong i em u span b
 const dropped = new Set('script style head title iframe object svg'.split(' '));
 
 /** The parts of a back-end's text that are safe to draw: no scripts, pictures, links or styles of its own. */
-export const readHtml = (html: string) => toNodes(parseDocument(html).children);
+export const readHtml = (html: string): readonly HtmlNode[] => keepSafe(parseHtml(html));
 
-function toNodes(nodes: ReturnType<typeof parseDocument>['children']): readonly HtmlNode[] {
-  return nodes.flatMap((node) => {
-    if (node.type === ElementType.Text) return node.data.replace(/\s+/g, ' ');
-    if (!('name' in node && 'children' in node) || dropped.has(node.name)) return [];
-    const children = toNodes(node.children);
-    if (!allowed.has(node.name)) return children;
-    const classes = (node.attribs.class ?? '').split(/\s+/).filter((name) => name !== '');
-    return { tag: node.name, classes, children };
+const keepSafe = (nodes: readonly HtmlNode[]): readonly HtmlNode[] =>
+  nodes.flatMap((node): HtmlNode | readonly HtmlNode[] => {
+    if (typeof node === 'string') return node.replace(/\s+/g, ' ');
+    if (dropped.has(node.tag)) return [];
+    const children = keepSafe(node.children);
+    return allowed.has(node.tag) ? { ...node, children } : children;
   });
-}

@@ -1,0 +1,13 @@
+import { ElementType, parseDocument } from 'htmlparser2';
+import type { HtmlNode } from './HtmlNode.ts';
+
+/** All elements and texts, as they stand in each other. */
+export const parseHtml = (html: string): readonly HtmlNode[] => toNodes(parseDocument(html).children);
+
+const toNodes = (nodes: ReturnType<typeof parseDocument>['children']): readonly HtmlNode[] =>
+  nodes.flatMap((node): HtmlNode | readonly HtmlNode[] => {
+    if (node.type === ElementType.Text) return node.data;
+    if (!('name' in node && 'children' in node)) return [];
+    const classes = (node.attribs.class ?? '').split(/\s+/).filter((name) => name !== '');
+    return { tag: node.name, classes, children: toNodes(node.children) };
+  });
