@@ -1,13 +1,27 @@
 import { randomUuid, tabTasks } from 'kub_platform';
-import { filter, firstValueFrom, fromEvent, mergeMap, Subject, takeUntil, throttleTime, timer } from 'rxjs';
+import {
+  filter,
+  firstValueFrom,
+  fromEvent,
+  mergeMap,
+  ReplaySubject,
+  Subject,
+  takeUntil,
+  throttleTime,
+  timer,
+} from 'rxjs';
+import { systemClock } from '../domain/Clock.ts';
+import { Moment } from '../domain/Moment.ts';
 import type { Presence } from '../domain/Presence.ts';
 
 /** What an open tab is at while it is in front. */
 const inFront = 'in front';
 /** When a tab was last in front before another one. */
 const leftAt = 'tiro.lockLeftAt';
-/** Other tabs answer at once; one that is asleep or has gone never does. In milliseconds. */
+/** For how long a start waits for other tabs. One that is asleep or has gone never answers. In milliseconds. */
 const patience = 300;
+/** No start takes longer. What other tabs said before is no longer true. In milliseconds. */
+const longestStart = 10_000;
 
 type Message = {
   /** A tab that starts asks the others. */
@@ -47,6 +61,14 @@ export function watchPresence(): Presence {
 
   const starts = new BroadcastChannel('sarvo_lock_start');
   const messages = fromEvent<MessageEvent<Message>>(starts, 'message');
+  // At once: browsers give tabs behind others little time, least of all while a new one starts.
+  const question = randomUuid();
+  const askedAt = new Moment(systemClock);
+  const tabsInUse = new ReplaySubject<string>();
+  messages.subscribe(({ data }) => {
+    if (data.answer === question && data.tab) tabsInUse.next(data.tab);
+  });
+  starts.postMessage({ question });
 
   const isInFrontElsewhere = async () => (await tabTasks.ofOthers())?.includes(inFront) === true;
   return {
@@ -68,22 +90,19 @@ export function watchPresence(): Presence {
       return stored !== ownLeftAt && elapsed >= 0 && elapsed < 1000;
     },
     answerNewTabs: (isInUse) => {
-      messages.subscribe(({ data: { question } }) => {
-        if (question && isOpen && isInUse()) starts.postMessage({ answer: question, tab });
+      messages.subscribe(({ data }) => {
+        if (data.question && isOpen && isInUse()) starts.postMessage({ answer: data.question, tab });
       });
     },
-    isInUseElsewhere: () => {
-      const question = randomUuid();
-      const answer = messages.pipe(
-        filter(({ data }) => data.answer === question),
+    isInUseElsewhere: async () => {
+      if (askedAt.elapsed > longestStart) return false;
+      const isInUse = tabsInUse.pipe(
         // It may have been closed since.
-        mergeMap(async ({ data }) => (await tabTasks.ofOthers())?.includes(data.tab ?? '') === true),
+        mergeMap(async (it) => (await tabTasks.ofOthers())?.includes(it) === true),
         filter(Boolean),
         takeUntil(timer(patience)),
       );
-      const isInUse = firstValueFrom(answer, { defaultValue: false });
-      starts.postMessage({ question });
-      return isInUse;
+      return firstValueFrom(isInUse, { defaultValue: false });
     },
   };
 }
