@@ -9,12 +9,11 @@ export async function createAnswerKey(): Promise<AnswerKey> {
     true,
     ['encrypt', 'decrypt'],
   );
-  const [spki, pkcs8, { default: forge }] = await Promise.all([
+  const [spki, pkcs8, { asn1, pki, util }] = await Promise.all([
     subtle.exportKey('spki', publicKey),
     subtle.exportKey('pkcs8', privateKey),
-    import('node-forge'),
+    import('./forgeKeys.ts'),
   ]);
-  const { asn1, pki, util } = forge;
   const key = pki.privateKeyFromAsn1(asn1.fromDer(util.createBuffer(pkcs8)));
   return {
     publicKey: toBase64(new Uint8Array(spki)),
