@@ -2,13 +2,16 @@ import { spawnSync } from 'node:child_process';
 import { globSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { compileAhead } from './compileAhead.ts';
+import { mergeChunks } from './mergeChunks.ts';
 import { withoutEval } from './withoutEval.ts';
 
 const root = join(import.meta.dirname, '..');
 
-/** Builds an Expo project for the browser as it is released. */
+/** Builds an Expo project for the browser as it is released, with what the command line asks of the bundler. */
 export function buildWeb(project: string, folder: string): void {
-  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', 'web', '--output-dir', folder];
+  const cli = join(root, 'node_modules/expo/bin/cli');
+  const maps = process.argv.filter((it) => it === '--source-maps');
+  const args = [cli, 'export', '-p', 'web', '--output-dir', folder, ...maps];
   const { status, stdout, stderr } = spawnSync(process.execPath, args, {
     cwd: project,
     env: { ...process.env, CI: '1' },
@@ -16,7 +19,10 @@ export function buildWeb(project: string, folder: string): void {
   });
   if (status !== 0) throw new Error(`${project} does not build:\n${stdout}${stderr}`);
   // Other projects are a single chunk.
-  if (globSync('_expo/static/js/web/startApp-*.js', { cwd: folder }).length > 0) fetchAhead(folder);
+  if (globSync('_expo/static/js/web/startApp-*.js', { cwd: folder }).length > 0) {
+    fetchAhead(folder);
+    mergeChunks(folder);
+  }
   for (const name of globSync('_expo/static/js/web/*.js', { cwd: folder }))
     change(join(folder, name), compileAhead);
   for (const name of globSync('build/face_detection/*_bin.js', { cwd: folder }))
