@@ -1,3 +1,5 @@
+import type { HttpTimeouts } from 'sarvo_http';
+
 /** What one call brings along, beside the endpoint's own arguments. */
 export interface CallOptions {
   /** They give way to the client's headers, and those to the endpoint's own. */
@@ -7,4 +9,6 @@ export interface CallOptions {
   /** Values for the client's interceptors, such as a cache policy. */
   readonly extra?: Readonly<Record<string, unknown>>;
   readonly signal?: AbortSignal;
+  /** In place of the client's. */
+  readonly timeouts?: HttpTimeouts | undefined;
 }

@@ -10,10 +10,10 @@ export async function toRequest(
   client: HttpClient,
   endpoint: Endpoint,
   values: Arguments,
-  { headers = {}, extra = {}, accepts, signal }: CallOptions,
+  { headers = {}, extra = {}, accepts, signal, timeouts = client.options.timeouts }: CallOptions,
 ): Promise<HttpRequest> {
   const { method, table } = endpoint;
-  const { baseUrl, timeouts, headers: baseHeaders } = client.options;
+  const { baseUrl, headers: baseHeaders } = client.options;
   const body = await toBody(endpoint, values);
   const ownHeaders = toTexts(table.headers, values);
   const allHeaders = [...Object.entries(headers), ...Object.entries(baseHeaders), ...ownHeaders]

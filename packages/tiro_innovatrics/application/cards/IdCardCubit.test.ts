@@ -116,11 +116,13 @@ test.each([429, 503])(
   },
 );
 
-test('whoever waits for more than half a minute is told', async () => {
+test('a poor network has two minutes to send both sides, then the customer is told', async () => {
   vi.useFakeTimers();
   const { cubit } = setUp(['silent', ok]);
   void cubit.read(bothSides);
-  await vi.advanceTimersByTimeAsync(35_000);
+  await vi.advanceTimersByTimeAsync(154_000);
+  expect(cubit.state.step).toBe('reading');
+  await vi.advanceTimersByTimeAsync(1000);
   expect(cubit.state.step).toBe('unsent');
 });
 

@@ -1,3 +1,4 @@
+import type { CallOptions } from 'sarvo_api';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, type HttpError, isNetworkError } from 'sarvo_http';
 import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
@@ -6,7 +7,7 @@ import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 /** What each call brings along. */
 export interface Terms {
   readonly xTest: boolean;
-  readonly signal: AbortSignal;
+  readonly options: CallOptions;
 }
 
 interface Expectations {
@@ -27,15 +28,17 @@ export const cardCalls =
     const isLimited =
       limit !== undefined && di.get(IFeatureFlagRepository).isEnabledCached('us_67687_to_screen_loading');
     const timer = isLimited ? setTimeout(() => patience.abort(), limit) : undefined;
+    // One limit is enough.
+    const options = { signal: patience.signal, timeouts: isLimited ? {} : undefined };
     try {
       return await attempt(
-        async () =>
-          call({ xTest: await di.get(ICurrentUserRepository).isInsider(), signal: patience.signal }),
+        async () => call({ xTest: await di.get(ICurrentUserRepository).isInsider(), options }),
         {
           unexpected: BiometricsFailure.unexpected(),
           onHttpError: (error) => {
             const { kind, status = 0 } = error;
-            if (isNetworkError(error) || kind === 'cancel') return BiometricsFailure.networkIssue();
+            if (isNetworkError(error) || kind === 'cancel' || kind === 'sendTimeout')
+              return BiometricsFailure.networkIssue();
             return status === 429 || status >= 500 ? BiometricsFailure.unavailable() : reasonOf(error);
           },
           logger: di.get(Logger),

@@ -35,6 +35,10 @@ interface ReadingParts extends Terms, CardJourney {
   readonly attemptTimes: number;
 }
 
+/** In milliseconds. Both sides are a megabyte, which a poor network takes a minute for. */
+const longestUpload = 120_000;
+const longestReading = 35_000;
+
 /** The back-end reads pictures of identity cards. */
 export function cardReadings(di: ServiceLocator) {
   const uploads = di.get(BiometricApi);
@@ -56,7 +60,7 @@ export function cardReadings(di: ServiceLocator) {
     };
     const reading = await ask(call, {
       message: 'Unexpected error when processing image',
-      limit: 35_000,
+      limit: longestUpload + longestReading,
       reasonOf: (error) =>
         error.status === 400
           ? BiometricsFailure.badRequest()
@@ -70,22 +74,22 @@ export function cardReadings(di: ServiceLocator) {
   return {
     /** Reads both sides of a card. */
     getDocumentData: ({ frontSide, backSide, ...journey }: BothSides) =>
-      read(journey, ({ signal, ...parts }) =>
-        uploads.ocrRequest({ ...parts, ...picturesOf(frontSide, backSide) }, { signal }),
+      read(journey, ({ options, ...parts }) =>
+        uploads.ocrRequest({ ...parts, ...picturesOf(frontSide, backSide) }, options),
       ),
 
     /** Reads a card that takes the place of the one that the back-end has. */
     retakeIdcard: ({ frontSide, backSide, uuid, ...journey }: BothSides & { readonly uuid: string }) =>
-      read(journey, ({ signal, ...parts }) =>
+      read(journey, ({ options, ...parts }) =>
         uploads.retakeIdcardPost(
           { ...parts, ...picturesOf(frontSide, backSide), documentProcessId: uuid },
-          { signal },
+          options,
         ),
       ),
 
     ocrRequestSingle: ({ file, isOcr, uuid, ...journey }: SinglePicture) =>
-      read(journey, ({ signal, ...parts }) =>
-        uploads.ocrRequestSingle({ ...parts, ocr: isOcr, uuid, file: jpeg('front', file) }, { signal }),
+      read(journey, ({ options, ...parts }) =>
+        uploads.ocrRequestSingle({ ...parts, ocr: isOcr, uuid, file: jpeg('front', file) }, options),
       ),
   };
 }

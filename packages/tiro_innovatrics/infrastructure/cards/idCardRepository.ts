@@ -42,18 +42,18 @@ export function idCardRepository(di: ServiceLocator) {
     /** The name under which the lender knows the customer. */
     pifNameRequest: (way: Way) =>
       ask(
-        async ({ xTest, signal }) =>
+        async ({ xTest, options }) =>
           way === 'classic'
-            ? uploads.pifNameRequestV2({ xTest, cuid: await customer() }, { signal })
-            : documents.pifNameRequest({ xTest }, { signal }),
+            ? uploads.pifNameRequestV2({ xTest, cuid: await customer() }, options)
+            : documents.pifNameRequest({ xTest }, options),
         lookUp,
       ),
 
     pifAddressRequest: (way: Way) =>
-      ask(async ({ xTest, signal }): Promise<PifAddressResponseModel> => {
+      ask(async ({ xTest, options }): Promise<PifAddressResponseModel> => {
         const { data } = await (way === 'classic'
-          ? uploads.pifAddressRequestV2({ xTest, cuid: await customer() }, { signal })
-          : documents.pifAddressRequest({ xTest }, { signal }));
+          ? uploads.pifAddressRequestV2({ xTest, cuid: await customer() }, options)
+          : documents.pifAddressRequest({ xTest }, options));
         return { data: data && withPlaces(data) };
       }, lookUp),
 

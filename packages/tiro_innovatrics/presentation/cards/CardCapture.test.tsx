@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react';
-import { IPermissionsService, type PermissionStatus } from 'kub_platform';
+import { IImageProcessor, IPermissionsService, type PermissionStatus } from 'kub_platform';
 import { NativeModules } from 'react-native';
 import { ILocalizationRepository } from 'sarvo_localizations';
 import { IAppLock } from 'sarvo_shared';
@@ -36,6 +36,7 @@ async function open(...pictures: (string | undefined)[]) {
     isSecond: true,
     register: (di) => {
       di.registerSingleton(IAppLock, stub<IAppLock>({ holdOpen }));
+      di.registerSingleton(IImageProcessor, stub<IImageProcessor>({ resizeImage: async () => 'blob:small' }));
       di.registerSingleton(IPermissionsService, stub<IPermissionsService>({ getStatus }));
       di.registerSingleton(
         ILocalizationRepository,
@@ -79,6 +80,18 @@ test('whoever leaves their phone with the app’s own camera open has it locked'
   answer.resolve('granted');
   await vi.waitFor(() => expect(openCamera).toHaveBeenCalledOnce());
   expect(holders()).toBe(0);
+});
+
+test('pictures of the app’s own camera are small enough for a poor network', async () => {
+  const answer = Promise.withResolvers<PermissionStatus>();
+  getStatus.mockReturnValueOnce(answer.promise);
+  const { navigator, onTaken } = await open();
+  delete NativeModules.flutter_innovatrics;
+  vi.spyOn(navigator, 'pushTyped').mockResolvedValue(['blob:large']);
+  answer.resolve('granted');
+  await usePhoto();
+  await usePhoto();
+  expect(onTaken).toHaveBeenCalledExactlyOnceWith(['blob:small', 'blob:small']);
 });
 
 test('no camera follows who has left before they allow it', async () => {

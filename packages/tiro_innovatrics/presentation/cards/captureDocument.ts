@@ -60,5 +60,5 @@ async function takePicture(
         documentArgs: { title, faceNames: [face] },
       },
     })) ?? [];
-  return picture && shrink(picture, (it) => di.get(IImageProcessor).compressImage(it));
+  return picture && shrink(picture, (it) => di.get(IImageProcessor).resizeImage(it));
 }
