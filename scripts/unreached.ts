@@ -16,7 +16,8 @@ const root = join(import.meta.dirname, '..');
 const sources = '{packages,sandbox,e2e,phone,scripts,bench,gallery,.storybook}/**/*.{ts,tsx}';
 
 const isForTests = (file: string) => /\/testing\b|\.fixture\./.test(file);
-const isTest = (file: string) => /^(packages|sandbox)\/.*\.test\./.test(file) || isForTests(file);
+/** Nor do stories keep anything alive. */
+const isTest = (file: string) => /^(packages|sandbox)\/.*\.(test|stories)\./.test(file) || isForTests(file);
 
 const wholeImports = /(?:\* as \w+ from|import\(|require\(|declare module)\s*'([^']+(?<!\.json))'/g;
 

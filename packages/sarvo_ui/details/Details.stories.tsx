@@ -7,7 +7,6 @@ import { ExtendedInfoListItem } from './ExtendedInfoListItem.tsx';
 import { IconedInfoListItem } from './IconedInfoListItem.tsx';
 import { InfoListItem } from './InfoListItem.tsx';
 import { ListDetailAmount } from './ListDetailAmount.tsx';
-import { TitledInfoListItem } from './TitledInfoListItem.tsx';
 
 const meta = { title: 'Kit/Details' } satisfies Meta;
 export default meta;
@@ -43,7 +42,6 @@ export const Texts: StoryObj = {
         subtitle="Bản sao không được chấp nhận"
       />
       <IconedInfoListItem icon={<SarvoIcon name="calendar_outline" size={32} />} title="Đúng giờ hẹn" />
-      <TitledInfoListItem icon={<SarvoIcon name="qr_code_outline" size={32} />} title="Giữ mã trong khung" />
     </>
   ),
 };

@@ -10,8 +10,6 @@ import { UpdateableBase } from '../domain/elements/WaitingForm.ts';
 /** What the app keeps for itself. */
 const excludedProperties = new Map([['avatarCategorySelectGroup', ['selectedTitle', 'selectedIconUrl']]]);
 
-const poolableTypes = ['LoanSignatureCheck', 'LoanSignatureSign', 'LoanSignatureApplicationCompleted'];
-
 /** Steps as analytics know them. Others go by their own name. */
 const businessRouteNames = new Map([
   ['ApplicationForm', 'loan_origination_application_form'],
@@ -121,12 +119,6 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
   #elementsById(): ReadonlyMap<string, FormElement> {
     const elements = this.form ? [...getFormElementIterator(FormElement, this.form)] : [];
     return new Map(elements.reverse().flatMap((it) => (it.id === undefined ? [] : [[it.id, it]])));
-  }
-
-  /** The step of a signature about which the back-end is asked. */
-  getPoolableId(): string {
-    const elements = this.form ? [...getFormElementIterator(FormElement, this.form)] : [];
-    return elements.find(({ typeName }) => poolableTypes.includes(typeName))?.id ?? '';
   }
 
   /** The type of what the first step shows: "ApplicationForm". */

@@ -8,7 +8,7 @@ import { usePaged } from 'sarvo_ui_components';
 import { ContractsListItem } from '../documents/ContractsListItem.tsx';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { products } from '../products/products.ts';
-import { BillChip, MonthlyBillChip } from '../statements/BillChip.tsx';
+import { BillChip } from '../statements/BillChip.tsx';
 import type { RelTransaction } from '../transactions/RelTransaction.ts';
 import { RelTransactionsView } from '../transactions/RelTransactionsView.tsx';
 import { AlertsPadding } from './AlertsPadding.tsx';
@@ -117,10 +117,7 @@ export const Chips: StoryObj = {
         <SimpleChip key={status} label={L10nTiroSelfService[text]} theme={theme} />
       ))}
       {billStates.map((state) => (
-        <View key={state} style={{ flexDirection: 'row', gap: spacing.s }}>
-          <BillChip state={state} />
-          <MonthlyBillChip state={state} />
-        </View>
+        <BillChip key={state} state={state} />
       ))}
     </View>
   ),

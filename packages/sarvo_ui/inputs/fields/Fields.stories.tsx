@@ -7,7 +7,6 @@ import { WrapGrid } from '../../widgets/padding/WrapGrid.tsx';
 import { SarvoText } from '../../widgets/text/SarvoText.tsx';
 import { InputDropdown } from '../dropdown/InputDropdown.tsx';
 import { FormState, SarvoForm } from '../forms/FormState.tsx';
-import { AttachmentInput } from './AttachmentInput.tsx';
 import { InputField } from './InputField.tsx';
 import { InputTextArea } from './InputTextArea.tsx';
 import { OptionItem } from './OptionItem.tsx';
@@ -115,18 +114,4 @@ export const Options: StoryObj = {
       </WrapGrid>
     );
   },
-};
-
-export const Attachment: StoryObj = {
-  render: () => (
-    <View style={{ flexDirection: 'row', gap: 16 }}>
-      <AttachmentInput image={<SarvoIcon name="add_outline" />} label="Mặt trước" onTap={() => {}} />
-      <AttachmentInput
-        image={<SarvoIcon name="add_outline" />}
-        label=""
-        aria-label="Mặt sau"
-        onTap={() => {}}
-      />
-    </View>
-  ),
 };

@@ -6,7 +6,6 @@ import { TextEditingController } from 'sarvo_ui';
 import { SearchBar } from '../search/SearchBar.tsx';
 import { NumberTextField } from './NumberTextField.tsx';
 import { PhoneTextField } from './PhoneTextField.tsx';
-import { StyledTextField } from './StyledTextField.tsx';
 
 const meta = { title: 'Components/Inputs/Fields' } satisfies Meta;
 export default meta;
@@ -43,16 +42,10 @@ export const Phone: StoryObj = {
   },
 };
 
-export const Others: StoryObj = {
-  render: function Others() {
-    const [name, setName] = useState('X-Request-Id');
+export const Amount: StoryObj = {
+  render: function Amount() {
     const [amount] = useState(() => new TextEditingController('1234567'));
-    return (
-      <View style={{ gap: 32 }}>
-        <StyledTextField label="Tên" value={name} onChanged={setName} />
-        <NumberTextField locale="vi_VN" label="Số tiền" suffixText="vnd" controller={amount} />
-      </View>
-    );
+    return <NumberTextField locale="vi_VN" label="Số tiền" suffixText="vnd" controller={amount} />;
   },
 };
 

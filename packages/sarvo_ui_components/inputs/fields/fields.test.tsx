@@ -4,7 +4,6 @@ import { TextEditingController } from 'sarvo_ui';
 import { expect, test, vi } from 'vitest';
 import { NumberTextField } from './NumberTextField.tsx';
 import { PhoneTextField } from './PhoneTextField.tsx';
-import { StyledTextField } from './StyledTextField.tsx';
 
 const format = { example: '', mask: '0000000000' };
 const formats = { national: format, international: format };
@@ -15,15 +14,6 @@ const phoneNumbers: PhoneNumberConfig = {
 };
 const field = () => screen.getByRole<HTMLInputElement>('textbox');
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
-
-test('a plain field tells its first text, and each new one once', () => {
-  const onChanged = vi.fn();
-  const draw = (value: string) => <StyledTextField label="x" value={value} onChanged={onChanged} />;
-  const { rerender } = render(draw('abc'));
-  type('abcd');
-  rerender(draw('abcd'));
-  expect(onChanged.mock.calls).toEqual([['abc'], ['abcd']]);
-});
 
 test('a number is grouped, and told without its marks', () => {
   const onChanged = vi.fn();
