@@ -15,6 +15,7 @@ import {
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { usePhaseChange } from 'tiro_loan_shared/forms';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { VasDetailArguments } from '../../domain/LoanScreens.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -43,7 +44,8 @@ export function VasDetailScreen({ journey, service }: VasDetailArguments) {
   useOnOpened(() => {
     if (screen) tracking.trackScreen(screen);
     if (type === 'norvik') {
-      unnamed.trackViewEvent({ category: 'screen_view', label: category });
+      const view = { category: 'screen_view', action: 'view', label: category };
+      void di.get(TiroTrackingServiceToken).trackVasEvent(view);
     }
     unnamed.trackScreenEvent(`loan_origination_${trackedName}`);
   });
