@@ -16,6 +16,27 @@ const network = {
   TextEncoder,
 };
 
+/** What Node has and the phones' engine lacks. Tests would hide that the app calls it. */
+function takeAwayNewer(global) {
+  const typedArray = Object.getPrototypeOf(global.Int8Array.prototype);
+  // Jest shares this one with Node.
+  const bytes = Object.getPrototypeOf(global.Uint8Array.prototype);
+  const lacking = [
+    [global.Array, 'fromAsync'],
+    [global.Array.prototype, 'toSorted'],
+    [typedArray, 'toSorted toReversed with'],
+    [bytes, 'toSorted toReversed with'],
+    [global.ArrayBuffer.prototype, 'resize transfer transferToFixedLength'],
+    [global.JSON, 'rawJSON isRawJSON'],
+    [global.RegExp, 'escape'],
+    [global.Intl, 'DisplayNames DurationFormat ListFormat Locale PluralRules RelativeTimeFormat'],
+    [global.Intl, 'Segmenter supportedValuesOf'],
+    [global, 'Atomics DisposableStack Float16Array SharedArrayBuffer SuppressedError WebAssembly'],
+    [global, 'BroadcastChannel MessageChannel crypto localStorage'],
+  ];
+  for (const [owner, names] of lacking) for (const name of names.split(' ')) delete owner[name];
+}
+
 /** Timers and calls of a running app. None of them outlives it. */
 class Process {
   #timers = new Set();
@@ -64,6 +85,7 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
 
   async setup() {
     await super.setup();
+    takeAwayNewer(this.global);
     const { createSandbox, customers } = await import('../sandbox/index.ts');
     this.#sandbox = await createSandbox().listen();
     const { url } = this.#sandbox;
