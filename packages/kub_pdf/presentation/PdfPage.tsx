@@ -1,5 +1,6 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { drawPage } from './drawPage.ts';
 
 interface PdfPageProps {
   readonly page: PDFPageProxy;
@@ -68,13 +69,15 @@ export function PdfPage({ page, text, count, zoom = 1, onSeen, onFailed }: PdfPa
     const viewport = page.getViewport({ scale: Math.min(wanted, Math.sqrt(mostPoints / (width * height))) });
     canvas.current.width = viewport.width;
     canvas.current.height = viewport.height;
-    const task = page.render({ canvas: canvas.current, viewport });
-    task.promise.then(
-      () => setIsDrawn(true),
-      (error) => error?.name === 'RenderingCancelledException' || fail(error),
+    let isGone = false;
+    const drawing = drawPage(page, canvas.current, viewport);
+    drawing.promise.then(
+      () => isGone || setIsDrawn(true),
+      (error) => isGone || fail(error),
     );
     return () => {
-      task.cancel();
+      isGone = true;
+      drawing.cancel();
       setIsDrawn(false);
     };
   }, [page, isNear, width, height, zoom, room]);
