@@ -4,7 +4,10 @@ import { KubPlatform } from './KubPlatform.ts';
 import { PlatformService } from './PlatformService.ts';
 import { platformFacts } from './platformFacts';
 
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 describe('the platform', () => {
   it('names the app and the device in the user agent', async () => {
@@ -39,6 +42,18 @@ describe('the platform', () => {
     expect(await KubPlatform.launchUrl('javascript:alert(1)')).toBe(false);
     expect(await KubPlatform.launchUrl('bankapp://pay')).toBe(false);
     await expect(KubPlatform.launchUrl('no address')).rejects.toThrow(TypeError);
+    expect(open).toHaveBeenCalledTimes(1);
+  });
+
+  it('opens a page that had to be loaded in a timer of the tap, as only then Safari lets it', async () => {
+    vi.useFakeTimers();
+    const open = vi.spyOn(window, 'open').mockReturnValue({} as Window);
+    document.body.click();
+    const launched = KubPlatform.launchUrl('https://tiro.test/provider');
+    await Promise.resolve();
+    expect(open).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(50);
+    expect(await launched).toBe(true);
     expect(open).toHaveBeenCalledTimes(1);
   });
 });

@@ -1,4 +1,5 @@
 import { doubleTapMilliseconds } from 'sarvo_core';
+import { afterTap } from './afterTap.web.ts';
 import type { IUrlLauncher } from './IUrlLauncher.ts';
 
 const pages = ['http:', 'https:'];
@@ -15,6 +16,7 @@ export const urlLauncher: IUrlLauncher = {
       return true;
     }
     if (!pages.includes(protocol)) return false;
+    await afterTap();
     // The second tap of a double one asks for the same page again.
     if (href === last.href && performance.now() - last.openedAt < doubleTapMilliseconds) return true;
     const page = window.open(href, '_blank');

@@ -26,6 +26,7 @@ interface Messages {
   readonly noData: string;
   readonly noInternetConnection: string;
   readonly openCalendar: string;
+  readonly pageNotOpened: string;
   readonly pendingAction: string;
   readonly pendingActionTitle: string;
   readonly pendingActions: string;
