@@ -63,6 +63,22 @@ test('a signature whose answer got lost is given once, though the lender is slow
   ]);
 });
 
+test('who reads that their code could not be checked types it again on the same page, and signs once', async () => {
+  const app = await openHomeOf('every product');
+  const { page, control } = app;
+  await readContract(page);
+  const verify = '/vn-loan-signature/v2/econtract/sign-verify';
+  await control('POST', 'faults', { path: verify, status: 500 });
+  const code = await sentCode(control);
+  await codeField(page).fill(code);
+  await page.getByRole('heading', { name: /Có lỗi xảy ra/ }).waitFor({ timeout: 5000 });
+  await press(page, 'Đã hiểu');
+  await codeField(page).fill(code);
+  await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
+  const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
+  expect(requests.filter(({ path }) => path === verify)).toHaveLength(2);
+});
+
 test('a card contract is read and signed within the form, but not by a wrong code', async () => {
   const app = await openHomeOf('every product');
   const { page, control } = app;

@@ -12,6 +12,8 @@ export const OtpFailure = union('OtpFailure', {
   notFound: () => ({}),
   clientError: () => ({}),
   noConnection: () => ({}),
+  /** Nobody knows yet whether the typed code was accepted. Trying it again does no harm. */
+  unanswered: () => ({}),
   unexpected: () => ({}),
 });
 export type OtpFailure = CaseOf<typeof OtpFailure>;

@@ -33,6 +33,8 @@ interface Messages {
   otpPhoneResendInButton(value1: Text): string;
   readonly otpSubmitButton: string;
   readonly otpTemporarilyUnavailableDialogTitle: string;
+  readonly otpUnansweredText: string;
+  readonly otpUnansweredTitle: string;
   readonly otpUnexpectedDialogTitle: string;
   readonly otpValidityExpired: string;
   readonly otpWaitingSentEmail: string;

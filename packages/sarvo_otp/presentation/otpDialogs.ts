@@ -46,6 +46,7 @@ const dialogs = {
     button: 'tryAgain',
     event: 'otpOnErrorUnavailableNetworkTryAgainClick',
   },
+  unanswered: { title: 'otpUnansweredTitle', body: 'otpUnansweredText', button: 'tryAgain' },
   unexpected: { title: 'otpUnexpectedDialogTitle', button: 'okGotIt' },
   noPhoneNumber: { title: 'otpNoPhoneNumber', button: 'okGotIt' },
   notAccepted: {

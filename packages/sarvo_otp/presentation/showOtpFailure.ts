@@ -19,7 +19,7 @@ export async function showOtpFailure(
   const [dialog, event] = explain(failure);
   if (event) track(event);
   await showOtpDialog(navigator, dialog, track);
-  return dialog === 'networkUnavailable';
+  return dialog === 'networkUnavailable' || dialog === 'unanswered';
 }
 
 function explain(failure: OtpFailure): Explanation {
@@ -37,6 +37,8 @@ function explain(failure: OtpFailure): Explanation {
         : ['temporarilyUnavailable', 'otpErrorWaitForOneMinuteView'];
     case 'unexpected':
       return ['unexpected', 'otpErrorUnidentifiedError'];
+    case 'unanswered':
+      return ['unanswered'];
     case 'notFound':
     case 'clientError':
     case 'noConnection':

@@ -1,13 +1,15 @@
 import { err, ok, type Result } from 'neverthrow';
 import type { RawReply } from 'sarvo_api';
+import { wait } from 'sarvo_bloc';
 import {
   attempt,
   attemptOnce,
   errorBody,
-  type HttpError,
+  HttpError,
   isJsonObject,
   isNetworkError,
   isUnanswered,
+  type Unanswered,
 } from 'sarvo_http';
 import { OtpFailure, OtpResponse } from 'sarvo_otp';
 import type { OtpServices } from 'sarvo_otp/screen';
@@ -30,12 +32,20 @@ interface Calls {
 type CodeRepository = OtpServices['repository'];
 type Answer = Promise<Result<OtpResponse, OtpFailure>>;
 
+/** In milliseconds. A signature whose answer got lost is noted by then, or nobody can tell. */
+const longestNoting = 25_000;
+const askInterval = 4000;
+
+/** What gateways answer that have waited for the back-end in vain. */
+const givenUp = [502, 504];
+
 /** The codes by which one signature is given. */
 export class SignatureCodes implements CodeRepository {
   readonly #calls: Calls;
   readonly #logger: Logger;
   #validTo: DateTime | undefined;
   #lastCheck: Answer | undefined;
+  #isChecking = false;
 
   constructor(calls: Calls, logger: Logger) {
     this.#calls = calls;
@@ -55,13 +65,25 @@ export class SignatureCodes implements CodeRepository {
   }
 
   validateOtpCode({ code }: { readonly code: string }): Answer {
-    this.#lastCheck = this.#check(code);
+    this.#isChecking = true;
+    this.#lastCheck = this.#check(code).finally(() => {
+      this.#isChecking = false;
+    });
     return this.#lastCheck;
   }
 
-  /** Who left while their code was checked may have signed all the same. */
+  /** Whether a code is on its way: who leaves now may sign all the same, and has yet to read how it ended. */
+  get isChecking(): boolean {
+    return this.#isChecking;
+  }
+
+  /** Waits for the code that is being checked. Nothing where none was typed. */
+  async lastCheck(): Promise<Result<OtpResponse, OtpFailure> | undefined> {
+    return this.#lastCheck;
+  }
+
   async hasSigned(): Promise<boolean> {
-    return (await this.#lastCheck)?.isOk() ?? false;
+    return (await this.lastCheck())?.isOk() ?? false;
   }
 
   /** A code that was sent for something else signs nothing. */
@@ -69,13 +91,43 @@ export class SignatureCodes implements CodeRepository {
 
   async #check(code: string): Answer {
     const { verify, isSigned, signature } = this.#calls;
-    const call = () => attemptOnce(() => verify(code), this.#expectations('checking a signature code'));
-    const answer = await (signature ? signature.give(call) : call());
-    const failure = answer.isErr() && (isUnanswered(answer.error) ? OtpFailure.noConnection() : answer.error);
-    const isFinal = failure && ['invalid', 'otpExpired'].includes(failure.case);
-    return failure && (isFinal || !(await isSigned()))
-      ? err(failure)
-      : ok(codeSession(this.#validTo, { validationToken: 'verified' }));
+    /** What the back-end said that can't say whether it has taken the code. */
+    let trouble: OtpFailure | undefined;
+    const send = () =>
+      verify(code).catch((error: unknown) => {
+        if (error instanceof HttpError && isTrouble(error)) trouble = this.#toFailure(error);
+        throw error;
+      });
+    const call = async (): Promise<Result<unknown, OtpFailure | Unanswered>> => {
+      const answer = await attemptOnce(send, this.#expectations('checking a signature code'));
+      const isLost = answer.isErr() && isUnanswered(answer.error) && !trouble;
+      return isLost && (await this.#isNoted()) ? ok(undefined) : answer;
+    };
+    const answer = await (signature ? signature.give(call, isSigned) : call());
+    if (answer.isOk()) return this.#signed();
+    if (isUnanswered(answer.error)) return err(trouble ?? OtpFailure.unanswered());
+    const isFinal = ['invalid', 'otpExpired'].includes(answer.error.case);
+    return isFinal || !(await isSigned()) ? err(answer.error) : this.#signed();
+  }
+
+  #signed = () => ok(codeSession(this.#validTo, { validationToken: 'verified' }));
+
+  /** Where no answer came, only the lender can tell whether the code has reached him. */
+  async #isNoted(): Promise<boolean> {
+    let isLate = false;
+    const ask = async () => {
+      while (!isLate) {
+        if (await this.#calls.isSigned()) return true;
+        await wait(askInterval);
+      }
+      return false;
+    };
+    const giveUp = async () => {
+      await wait(longestNoting);
+      isLate = true;
+      return false;
+    };
+    return Promise.race([ask(), giveUp()]);
   }
 
   #expectations(task: string) {
@@ -102,6 +154,9 @@ export class SignatureCodes implements CodeRepository {
     return OtpFailure.unexpected();
   }
 }
+
+/** The back-end, or who stands before it, has answered, but says nothing of the code. */
+const isTrouble = ({ status = 0 }: HttpError) => status >= 500 && !givenUp.includes(status);
 
 const failures: Partial<Record<number, OtpFailure>> = {
   404: OtpFailure.notFound(),

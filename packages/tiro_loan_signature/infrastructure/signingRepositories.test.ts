@@ -10,7 +10,7 @@ import { GivenSignature } from './signing/GivenSignature.ts';
 
 afterEach(() => void vi.useRealTimers());
 
-type Reply = Partial<Pick<HttpResponse, 'status' | 'body'>>;
+type Reply = Partial<Pick<HttpResponse, 'status' | 'headers' | 'body'>>;
 
 const isUnsigned = async () => false;
 const picture = 'data:image/png;base64,iVBORw0KGgo=';
@@ -94,8 +94,8 @@ test.each<[Reply | 'offline', object]>([
   [{ status: 409, body: 'OTP_EXPIRED' }, { case: 'unexpected' }],
   [{ status: 404 }, { case: 'notFound' }],
   [{ status: 422 }, { case: 'clientError' }],
+  [{ status: 500 }, { case: 'unexpected' }],
   [{ status: 503 }, { case: 'noConnection' }],
-  ['offline', { case: 'noConnection' }],
 ])('the answer %j to a code signs nothing', async (reply, failure) => {
   const codes = open(reply).consent.codes(picture, isUnsigned);
   const answer = await codes.validateOtpCode({ code: '123456' });
@@ -115,32 +115,71 @@ test('whoever signed has signed, though the answer to their code was lost', asyn
   expect((await codes.validateOtpCode({ code: '123456' })).isOk()).toBe(true);
 });
 
-test.each<[string, Reply | 'offline', number]>([
-  ['refused', { status: 409, body: { message: 'OTP_INCORRECT' } }, 2],
-  ['taken', { body: {} }, 1],
-  ['never answered', 'offline', 1],
-])('a contract whose code was %s is signed once, whichever tab tries again', async (_, reply, calls) => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+/** One contract, whose code is typed in any tab. The lender may say that he has `noted` the signature. */
+function openContract(reply: Reply | 'offline') {
+  vi.useFakeTimers();
   const { contract, paths } = open(reply);
   const store = testBegunStore();
+  const lender = { hasNoted: false };
+  const followReading = vi.fn();
   const inTab = () =>
     new GivenSignature(
-      { store, tell: () => () => {}, isThere: () => true },
+      { store, tell: () => () => {}, isThere: () => true, followReading },
       { applicationCode: '1', name: 'Signature: 1' },
     );
-  const signInTab = async () => {
-    const signature = inTab();
-    const answer = await contract.codes('1', signature, isUnsigned).validateOtpCode({ code: '123456' });
-    return [answer.isOk(), (await signature.find()) !== undefined];
+  /** Gives what the page with the code says, and after how many seconds. */
+  const sign = async () => {
+    const start = Date.now();
+    const codes = contract.codes('1', inTab(), async () => lender.hasNoted);
+    const answer = codes.validateOtpCode({ code: '123456' });
+    while (codes.isChecking) await vi.advanceTimersByTimeAsync(1000);
+    const end = (await answer).match(
+      () => 'signed',
+      (failure) => failure.case,
+    );
+    return [end, Math.floor((Date.now() - start) / 10_000) * 10];
   };
-  const isGiven = calls === 1;
-  for (let tab = 0; tab < 2; tab++) expect(await signInTab()).toEqual([isGiven, isGiven]);
-  expect(paths()).toHaveLength(calls);
+  const isWaiting = async () => (await inTab().find()) !== undefined;
+  return { sign, isWaiting, lender, inTab, followReading, calls: () => paths().length };
+}
 
-  // What the lender has heard nothing of by then can't have reached him.
-  vi.setSystemTime(Date.now() + 6 * 60_000);
-  expect((await inTab().find()) !== undefined).toBe(isGiven && reply !== 'offline');
-  // Once he has noticed, he may ask for another.
-  await inTab().end();
-  expect(await inTab().find()).toBeUndefined();
+test.each<[Reply | 'offline', string, number]>([
+  [{ status: 500 }, 'unexpected', 0],
+  [{ status: 503 }, 'noConnection', 0],
+  [{ status: 503, headers: { 'content-type': 'text/html' }, body: '<html>' }, 'noConnection', 0],
+  [{ status: 504 }, 'unanswered', 20],
+  ['offline', 'unanswered', 20],
+])(
+  'after %j, the customer reads so where they typed the code, and can sign anew',
+  async (reply, end, seconds) => {
+    const { sign, isWaiting, lender, calls, followReading } = openContract(reply);
+    for (const times of [1, 2]) {
+      expect([await sign(), await isWaiting(), calls()]).toEqual([[end, seconds], false, times]);
+      expect(followReading).toHaveBeenCalledTimes(times);
+    }
+    // He had got the first one after all, and gets no other.
+    lender.hasNoted = true;
+    expect([await sign(), calls()]).toEqual([['signed', 0], 2]);
+  },
+);
+
+test('a signature whose answer got lost is given, once the lender has noted it', async () => {
+  const { sign, lender, calls } = openContract('offline');
+  setTimeout(() => {
+    lender.hasNoted = true;
+  }, 10_000);
+  expect([await sign(), calls()]).toEqual([['signed', 10], 1]);
+});
+
+test('a contract is signed once, whichever tab tries again, until the lender asks for another signature', async () => {
+  const refused = openContract({ status: 409, body: { message: 'OTP_INCORRECT' } });
+  for (const times of [1, 2]) {
+    expect([await refused.sign(), refused.calls()]).toEqual([['invalid', 0], times]);
+    expect(await refused.isWaiting()).toBe(false);
+  }
+  const taken = openContract({ body: {} });
+  for (let tab = 0; tab < 2; tab++) expect(await taken.sign()).toEqual(['signed', 0]);
+  expect([await taken.isWaiting(), taken.calls()]).toEqual([true, 1]);
+  await taken.inTab().end();
+  expect(await taken.isWaiting()).toBe(false);
 });

@@ -1,13 +1,18 @@
-import { err, ok, type Result } from 'neverthrow';
+import { ok, type Result } from 'neverthrow';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
 import type { Begun, BegunStore } from 'sarvo_shared';
 
-/** A signature whose fate nobody knew, and that the lender has not noticed by then, was none. */
+/** In milliseconds. If the app was closed meanwhile, the lender has got a signature by then and noticed, or never will. */
 const patience = 5 * 60_000;
 
-/** Until the lender has noticed, he has only taken it. */
-const isGiven = ({ end, at }: Begun) =>
-  end === 'pending' || (end === undefined && Date.now() <= at + patience);
+/**
+ * Until the lender has noticed, he has only taken it. Of what `isLost`, the customer has read that nobody knows, and
+ * may sign anew.
+ */
+const isGiven = ({ end, at, details }: Begun) =>
+  end === 'pending' || (end === undefined && details.isLost !== true && Date.now() <= at + patience);
+
+const isUndecided = ({ end }: Begun) => end === undefined || end === 'pending';
 
 interface Signature {
   readonly applicationCode: string;
@@ -21,8 +26,10 @@ interface Services {
   readonly store: BegunStore;
   /** The customer is told how it ended once the returned function is called, unless the screen tells them. */
   readonly tell: (begun: Begun) => () => void;
-  /** Whether the customer is where they read that their code was refused. */
+  /** Whether the customer is where they read what came of their code. */
   readonly isThere: () => boolean;
+  /** They are shown now that nobody knows whether they have signed. */
+  readonly followReading: (begun: Begun) => void;
 }
 
 /** The signature of one contract: given once, in whichever tab, though the lender may take a while to notice. */
@@ -42,11 +49,15 @@ export class GivenSignature {
     return this.#services.store.find((it) => it.operation === this.#operation && isGiven(it));
   }
 
-  /** Runs the call by which the customer signs, unless they have. One that got no answer may have arrived. */
+  /**
+   * Runs the call by which the customer signs, unless they have. An earlier one that got no answer may have arrived:
+   * then the lender, who is asked before, `isSigned`.
+   */
   async give<T, F extends object>(
     call: () => Promise<Result<T, F | Unanswered>>,
-  ): Promise<Result<T | undefined, F>> {
-    const { store, tell, isThere } = this.#services;
+    isSigned: () => Promise<boolean>,
+  ): Promise<Result<T | undefined, F | Unanswered>> {
+    const { store, tell, isThere, followReading } = this.#services;
     const { name, flow } = this.#signature;
     const begun = await store.begin({
       operation: this.#operation,
@@ -54,7 +65,12 @@ export class GivenSignature {
       details: { ...(flow && { flow }) },
       mayRepeat: true,
       shownAt: 0,
-      mayGoOn: async (earlier) => !isGiven(earlier),
+      mayGoOn: async (earlier) => {
+        if (isGiven(earlier) || (earlier.end === undefined && (await isSigned()))) return false;
+        // What comes of this one is all that there is to tell.
+        if (earlier.end === undefined) await store.forget(earlier);
+        return true;
+      },
     });
     if (!begun) return ok(undefined);
     const stopWaiting = tell(begun);
@@ -64,8 +80,9 @@ export class GivenSignature {
     else if (isLost) await store.learn(begun, { isLost });
     else if (isThere()) await store.forget(begun);
     else await store.end(begun, 'notDone');
+    if (isLost && isThere()) followReading(begun);
     stopWaiting();
-    return answer.isErr() && !isUnanswered(answer.error) ? err(answer.error) : ok(answer.unwrapOr(undefined));
+    return answer;
   }
 
   /** The lender never got it, and the customer knows. */
@@ -77,8 +94,9 @@ export class GivenSignature {
 
   /** The lender has noticed: from now on, he says so himself. Gives what the customer reads next. */
   async end(): Promise<Begun | undefined> {
-    const begun = await this.find();
-    if (begun) await this.#services.store.end(begun, 'done');
+    const { store } = this.#services;
+    const begun = await store.find((it) => it.operation === this.#operation && isUndecided(it));
+    if (begun) await store.end(begun, 'done');
     return begun;
   }
 }

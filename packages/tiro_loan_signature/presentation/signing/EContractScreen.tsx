@@ -13,6 +13,7 @@ import {
   whenOnTop,
 } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { showOtpDialog } from 'sarvo_otp/screen';
 import { type Begun, BegunStoreToken, IAppLock } from 'sarvo_shared';
 import { followReading, tellByScreen } from 'sarvo_shared/once';
 import { SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
@@ -121,7 +122,12 @@ function signatureOf(core: SarvoCore, { entry, lease }: EntryHandle, step: ECont
     return tellByScreen(core, begun);
   };
   const signature = new GivenSignature(
-    { store: di.get(BegunStoreToken), tell, isThere },
+    {
+      store: di.get(BegunStoreToken),
+      tell,
+      isThere,
+      followReading: (begun) => void followReading(core, begun),
+    },
     {
       applicationCode,
       flow: flowOf(di, journey),
@@ -160,7 +166,13 @@ function signingOf(core: SarvoCore, screen: EntryHandle, step: Signing): Signing
           arguments: { phoneNumber, requestType: 'signatureContract', codes },
         }),
       );
-      return codes.hasSigned();
+      const isLeftEarly = codes.isChecking;
+      const answer = await codes.lastCheck();
+      if (answer?.isErr() && isLeftEarly) {
+        const dialog = answer.error.case === 'unanswered' ? 'unanswered' : 'unexpected';
+        void openAbove(navigator, screen, () => showOtpDialog(navigator, dialog));
+      }
+      return answer?.isOk() === true;
     },
   });
   return signing;
