@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openHomeOf } from './openHome.ts';
+import { openHomeOf, unlock } from './openHome.ts';
 import { leadToGateway, openDial } from './payAtGateway.ts';
 import { press } from './press.ts';
 
@@ -72,6 +72,17 @@ test('whoever left the gateway is told that nobody knows, and is asked before th
   await press(page, 'Quay lại');
   await page.getByText('Thanh toán không thành công').waitFor({ state: 'detached' });
   expect(await page.getByRole('textbox').inputValue()).toBe('1,500');
+});
+
+test('who has loaded the app anew while they paid reads that it went through', async () => {
+  const { page } = await openHomeOf('the products of India');
+  await openDial(page, lumarLoan);
+  await page.getByRole('textbox').fill('1500');
+  const gateway = await leadToGateway(page);
+  await page.reload();
+  await press(gateway, 'Thanh toán');
+  await unlock(page);
+  await page.getByRole('dialog', { name: 'Yêu cầu của bạn đã được thực hiện' }).waitFor();
 });
 
 test('where loans are paid at the gateway, customers can pay more than is due', async () => {

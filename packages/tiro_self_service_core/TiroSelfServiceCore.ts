@@ -38,6 +38,9 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
       },
       async (drawdown) => (await import('./products/tellLater.ts')).tellDrawn(drawdown),
     );
+    finders.add('gateway', async (payment) =>
+      (await import('./gateway/gatewayAnswer.ts')).findGatewayEnd(payment),
+    );
     finders.add(
       'earlyRepayment',
       async ({ operation, parts }) => {

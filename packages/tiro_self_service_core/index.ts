@@ -1,1 +1,2 @@
+export { keepGatewayAnswer } from './gateway/gatewayAnswer.ts';
 export { TiroSelfServiceCore } from './TiroSelfServiceCore.ts';

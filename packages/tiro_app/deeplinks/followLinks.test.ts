@@ -75,7 +75,10 @@ test('a guest who goes on without signing in leaves the payment that they were t
   expect(links.waiting).toEqual([]);
 });
 
-test('what Payoo says of a payment is kept although the app is locked and never opens', async () => {
+test.each([
+  ['bills/result', '{"note":"/home"}'],
+  ['gateway/result', 'Success'],
+])('what %s says of a payment is kept although the app is locked and never opens', async (path, answer) => {
   const { core, fromPhone, setLock } = follow();
   const store = core.di.get(BegunStoreToken);
   const payment = await store.begin({
@@ -85,8 +88,10 @@ test('what Payoo says of a payment is kept although the app is locked and never 
     mayGoOn: async () => true,
   });
   setLock({ locked: true });
-  fromPhone.next(`https://app.tiro.example/bills/result/${payment?.mark}?answer={"note":"/home"}`);
-  await vi.waitFor(async () =>
-    expect((await store.find(({ mark }) => mark === payment?.mark))?.details.answer).toBe('{"note":"/home"}'),
-  );
+  const kept = async () => (await store.find(({ mark }) => mark === payment?.mark))?.details.answer;
+  fromPhone.next(`https://app.tiro.example/${path}/somebody-else?answer=${answer}`);
+  fromPhone.next(`https://app.tiro.example/${path}?answer=${answer}`);
+  expect(await kept()).toBeUndefined();
+  fromPhone.next(`https://app.tiro.example/${path}/${payment?.mark}?answer=${answer}`);
+  await vi.waitFor(async () => expect(await kept()).toBe(answer));
 });

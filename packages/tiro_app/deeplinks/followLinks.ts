@@ -2,6 +2,7 @@ import type { SarvoCore, ServiceLocator } from 'sarvo_core';
 import { EventTrackingService, IAppsflyerService, INewPendingActionsRepository } from 'sarvo_shared_core';
 import { SignInCallbacks } from 'tiro_auth';
 import { hosts } from 'tiro_config';
+import { keepGatewayAnswer } from 'tiro_self_service_core';
 import { keepBillAnswer } from 'tiro_transactions';
 import { continueAsGuest } from './continueAsGuest.ts';
 import { DeeplinkModel } from './DeeplinkModel.ts';
@@ -23,8 +24,9 @@ export function followLinks(core: SarvoCore): void {
   platformLinks.subscribe(async (received) => {
     const link = readLink(di, received);
     if (link === undefined) return;
-    // What Payoo says can't wait for its turn: who has paid may close the app before they unlock it.
+    // What was said of a payment can't wait for its turn: who has paid may close the app before they unlock it.
     await keepBillAnswer(di, link);
+    await keepGatewayAnswer(di, link);
     open(link);
   });
   di.getIfRegistered(IAppsflyerService)?.setDeeplinkHandler(open);

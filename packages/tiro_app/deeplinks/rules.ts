@@ -85,8 +85,8 @@ const beginsWithoutQuery = (segment: string) => (link: OpenedDeeplink) =>
 
 /** Which screen a link opens: that of the first rule that matches. */
 export const rules: readonly Rule[] = [
-  // First of all: what Payoo says stands in the link, and may hold any text. It is kept already.
-  [has('/bills/result'), byWhoCameBack(whatBecame)],
+  // First of all: what Payoo or the gateway says stands in the link, and may hold any text. It is kept already.
+  [has('/bills/result', '/gateway/result'), byWhoCameBack(whatBecame)],
   [has('/deals'), tab('communityDeals')],
   [has('/buy-giftcard'), vouchers],
   [has('/homeaction'), homeAction],

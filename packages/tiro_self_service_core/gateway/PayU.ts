@@ -25,5 +25,5 @@ export interface PayUCall {
   readonly channelType: 'MOB';
 }
 
-/** Lets the customer pay. Gives what the gateway said, and nothing where it said nothing. */
-export type OpenPayU = (core: SarvoCore, call: PayUCall) => Promise<string | undefined>;
+/** Lets the customer pay. By the order's mark, they find their way back. Gives what the gateway said, and nothing where it said nothing. */
+export type OpenPayU = (core: SarvoCore, call: PayUCall, mark: string) => Promise<string | undefined>;

@@ -10,6 +10,7 @@ import { type PaymentGateWayRouteArguments, SelfServiceScreens } from '../domain
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { askForAmount } from './askForAmount.tsx';
 import type { GatewayOrder, PaymentMode } from './GatewayOrder.ts';
+import { gatewayEnd } from './gatewayAnswer.ts';
 import { openPayU } from './openPayU';
 import { PaymentModeView } from './PaymentModeView.tsx';
 import { payByGateway } from './payByGateway.ts';
@@ -32,7 +33,8 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
     name: (order: GatewayOrder) =>
       `${l10n.Payment}: ${CurrencyFormatter.formatCurrency(order.amount, { currency })}`,
     isElsewhere: true,
-    send: (order, _proof, mayOpen) => payByGateway({ core, openPayU, mayOpen }, order),
+    send: (order, _proof, mayOpen, mark) => payByGateway({ core, openPayU, mayOpen, mark }, order),
+    ask: async (payment) => gatewayEnd(payment),
     onEnd({ is }) {
       // The gateway tells the lender, who takes a while to note it.
       if (is !== 'refused') di.get(ProductChangesToken).underWay.next('account');

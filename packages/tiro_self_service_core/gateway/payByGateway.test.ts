@@ -49,7 +49,7 @@ async function pay(
     mode: 'upi',
   } as const;
   const end = await payByGateway(
-    { core: { di } as SarvoCore, openPayU, mayOpen: async () => mayOpen },
+    { core: { di } as SarvoCore, openPayU, mayOpen: async () => mayOpen, mark: 'M1' },
     order,
   );
   return { end, openPayU, lockAgain, sent: backEnd.mock.lastCall?.[0].body };
@@ -74,6 +74,7 @@ test('the gateway opens with the very amount, for who is signed in, by the way t
       isUpi: true,
       isNetBanking: false,
     }),
+    'M1',
   );
   expect(lockAgain).toHaveBeenCalledOnce();
 });
@@ -81,7 +82,7 @@ test('the gateway opens with the very amount, for who is signed in, by the way t
 test('a token that can’t be read keeps nobody from paying', async () => {
   const { openPayU } = await pay('Success', { payload: 'nothing', amount: '520.25' });
   const call = { amount: '520.25', firstName: '', isProduction: false };
-  expect(openPayU).toHaveBeenCalledWith(expect.anything(), expect.objectContaining(call));
+  expect(openPayU).toHaveBeenCalledWith(expect.anything(), expect.objectContaining(call), 'M1');
 });
 
 test.each([

@@ -17,11 +17,12 @@ interface PaymentPlace {
   readonly core: SarvoCore;
   readonly openPayU: OpenPayU;
   readonly mayOpen: MayOpen;
+  readonly mark: string;
 }
 
 /** Pays through the gateway, whose word is the only one about it. Both ends tell the payment's number. */
 export async function payByGateway(
-  { core, openPayU, mayOpen }: PaymentPlace,
+  { core, openPayU, mayOpen, mark }: PaymentPlace,
   order: GatewayOrder,
 ): Promise<Result<string, GatewayFailure | Unanswered>> {
   const { di } = core;
@@ -49,18 +50,22 @@ export async function payByGateway(
   const { transactionId } = opening.value;
   const lockAgain = di.get(IAppLock).holdOpen();
   const call = async () =>
-    openPayU(core, {
-      ...opening.value,
-      ...(await payerOf(di)),
-      amount: wireAmount(amount),
-      productInfo: contractIds[0] ?? '',
-      userCredential: 'default',
-      isNetBanking: mode === 'netBanking',
-      isDebitCard: mode === 'debitCard',
-      isUpi: mode === 'upi',
-      isWallet: false,
-      channelType: 'MOB',
-    });
+    openPayU(
+      core,
+      {
+        ...opening.value,
+        ...(await payerOf(di)),
+        amount: wireAmount(amount),
+        productInfo: contractIds[0] ?? '',
+        userCredential: 'default',
+        isNetBanking: mode === 'netBanking',
+        isDebitCard: mode === 'debitCard',
+        isUpi: mode === 'upi',
+        isWallet: false,
+        channelType: 'MOB',
+      },
+      mark,
+    );
   const answer = await attempt(call, failures);
   lockAgain();
   if (answer.isErr()) return err(answer.error);

@@ -36,8 +36,11 @@ export interface Operation<V, P, T, F> {
   /** Asks for a one-time code, for instance. Gives nothing where the customer turned back. */
   readonly prove?: (value: V) => Promise<P | undefined>;
   /** Its repository calls the back-end by `attemptOnce`. The failure `notOpened`: nothing was begun elsewhere. */
-  readonly send: (value: V, proof: P, mayOpen: MayOpen) => Promise<Result<T, F | Unanswered>>;
-  /** For what the customer does on another firm's page. Until `send` has asked `mayOpen`, nothing comes of it. */
+  readonly send: (value: V, proof: P, mayOpen: MayOpen, mark: string) => Promise<Result<T, F | Unanswered>>;
+  /**
+   * For what the customer does on another firm's page. Until `send` has asked `mayOpen`, nothing comes of it. The
+   * order's mark, in the address that the page leads back to, proves that the customer comes from there.
+   */
   readonly isElsewhere?: boolean;
   /**
    * What the back-end says became of it, and nothing while it may still be on its way there. Left out where
@@ -173,7 +176,7 @@ export function once<V, P, T, F extends object>(
   const order = async (begun: Begun, value: V, proof: P): Promise<OrderEnd<T, F> | 'failed'> => {
     const mayOpen = async () =>
       (await whenOnTop(navigator, entry)) && (await store.learn(begun, { isOpened: true })) !== undefined;
-    const reply = await send(value, proof, mayOpen);
+    const reply = await send(value, proof, mayOpen, begun.mark);
     if (reply.isOk()) {
       await store.end(begun, isPending?.(reply.value) ? 'pending' : 'done');
       return { is: 'done', reply: reply.value };
