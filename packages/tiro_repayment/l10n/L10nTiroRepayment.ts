@@ -11,6 +11,9 @@ interface Messages {
   readonly continuePayment: string;
   readonly continueWord: string;
   readonly contractDetailsSection: string;
+  readonly debtChanged: string;
+  debtChangedPay(value1: Text): string;
+  debtChangedText(value1: Text, value2: Text): string;
   readonly detail: string;
   readonly exceptionOccurred: string;
   readonly gotIt: string;
@@ -279,6 +282,8 @@ interface Messages {
 export const L10nTiroRepayment = accessor<Messages>({
   package: 'tiro_repayment',
   operations: [
+    'debtChangedPay',
+    'debtChangedText',
     'paymentSuccessBodyMessage',
     'promiseToPayEarlyMessage',
     'promiseToPayLateMessage',

@@ -65,7 +65,7 @@ test('what is due is chosen with the method of last time; a payment needs enough
   expect(orderOf(bloc.state)).toBeUndefined();
 });
 
-test('money that comes in changes the amounts, and only then what the customer has typed', async () => {
+test('money that comes in changes what is due, but not what the customer has typed', async () => {
   const { bloc, repository } = open();
   await vi.waitFor(() => expect(chosen(bloc)).toBe('1'));
   bloc.add(RepaymentMainEvent.selectAmountOption('customAmount'));
@@ -77,7 +77,14 @@ test('money that comes in changes the amounts, and only then what the customer h
 
   repository.getContracts.mockResolvedValueOnce(ok([loan('1', 600_000, 200_000)]));
   bloc.add(RepaymentMainEvent.balanceChanged());
-  await vi.waitFor(() => expect(bloc.state.selectedAmount).toEqual(new Decimal(200_000)));
+  await vi.waitFor(() => expect(repository.getContracts).toHaveBeenCalledTimes(3));
+  expect(bloc.state.selectedAmount).toEqual(new Decimal(70_000));
+  bloc.add(RepaymentMainEvent.selectAmountOption('celDueAmount'));
+  expect(bloc.state.selectedAmount).toEqual(new Decimal(200_000));
+
+  repository.getContracts.mockResolvedValueOnce(ok([loan('1', 500_000, 100_000)]));
+  bloc.add(RepaymentMainEvent.balanceChanged());
+  await vi.waitFor(() => expect(bloc.state.selectedAmount).toEqual(new Decimal(100_000)));
 });
 
 test('a contract that is paid off gives way to the next one, or to none', async () => {

@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { err, ok, type Result } from 'neverthrow';
 import type { IIdentityRepository } from 'sarvo_auth';
-import { Bloc, type CaseOf, type Handlers, isEqual, onlyLatest, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, onlyLatest, record, union } from 'sarvo_bloc';
 import { type CurrentUser, isInsider } from 'sarvo_shared_core';
 import type { RepaymentContract } from 'tiro_domain';
 import {
@@ -185,22 +185,20 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
     return wasThere ? { contractGone: { next } } : { isShowNoLoan: true };
   }
 
-  /** What the customer has chosen or typed stays as long as the contract's amounts do. */
+  /** What the customer has chosen or typed for a contract stays, as long as it can be paid. */
   #choose(contract: RepaymentContract): Partial<RepaymentMainState> {
-    const { selectedContract } = this.state;
+    const { selectedContract, selectedAmountOption: option } = this.state;
     const rules = amountRulesOf(contract);
-    const hasSameAmounts =
-      selectedContract !== undefined &&
-      isSameContract(selectedContract, contract) &&
-      isEqual(amountRulesOf(selectedContract), rules);
-    if (!hasSameAmounts) this.#typed = undefined;
+    if (!isSameContract(selectedContract, contract)) this.#typed = undefined;
+    const isTyped = option === 'customAmount' && this.#typed !== undefined;
+    const isStillOffered =
+      isSameContract(selectedContract, contract) && amountOf(rules, option)?.gte(rules.minimum);
+    const selectedAmountOption = isTyped || isStillOffered ? option : rules.preselected;
     return {
       selectedContract: contract,
       contractGone: undefined,
-      ...(!hasSameAmounts && {
-        selectedAmountOption: rules.preselected,
-        selectedAmount: amountOf(rules, rules.preselected),
-      }),
+      selectedAmountOption,
+      selectedAmount: isTyped ? this.#typed : amountOf(rules, selectedAmountOption),
     };
   }
 }

@@ -1,5 +1,6 @@
 import { Cubit, inTurn } from 'sarvo_bloc';
 import type { Begun, BegunStore } from 'sarvo_shared';
+import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { type BegunPayment, paymentOf } from '../../domain/payment/BegunPayment.ts';
@@ -17,7 +18,7 @@ export type PaymentEnd = SettledPayment | 'notBegun';
 
 interface PaymentServices {
   readonly repository: Pick<PaymentRepository, 'createTransaction'>;
-  readonly begun: Pick<BegunStore, 'begin' | 'learn' | 'read' | 'forget'>;
+  readonly begun: Pick<BegunStore, 'begin' | 'findAll' | 'learn' | 'read' | 'forget'>;
   readonly settlement: Pick<PaymentSettlement, 'settle'>;
   /** Time to read where one is being led. */
   readonly pause: () => Promise<unknown>;
@@ -25,10 +26,14 @@ interface PaymentServices {
   readonly patience: () => Promise<unknown>;
   /** What the customer is told of it where the app can't show a receipt. */
   readonly name: string;
-  /** The payment before may have been made. Gives whether the customer says that it was not. */
+  /** Payments before may have been made. Gives whether the customer says that none was. */
   readonly askToPayAgain: () => Promise<boolean>;
   /** They may not know that the payment before was made. Gives whether they want to pay this as well. */
   readonly askToPayMore: (earlier: Begun) => Promise<boolean>;
+  /** What is owed by now, unless the lender takes too long to say so. */
+  readonly readDebt: () => Promise<RepaymentContract | undefined>;
+  /** Somebody may have paid since the order was made. Gives whether the customer still wants to pay it. */
+  readonly confirmDebt: (current: RepaymentContract) => Promise<boolean>;
   /** Opens the provider. */
   readonly handOver: (created: CreatedPayment, mark: string) => Promise<HandOverEnd>;
   /** The app must not lock while the customer is in the provider's app. */
@@ -37,11 +42,20 @@ interface PaymentServices {
   readonly onEnd: (end: PaymentEnd) => void;
 }
 
-/** A payment that turns out to be made, but is older than this, was for an earlier instalment. */
+/** What was, or may have been, paid longer ago was for an earlier instalment. */
 const sameInstalment = 7 * 24 * 60 * 60_000;
 
-const isUndecided = (end: SettledPayment | undefined) =>
-  end?.outcome.is === 'unclear' || end?.outcome.is === 'left';
+const isForThis = ({ at }: Begun) => at >= Date.now() - sameInstalment;
+
+/** A payment of before, and what the back-end says of it now. */
+interface Earlier {
+  readonly begun: Begun;
+  readonly end: SettledPayment | undefined;
+}
+
+/** Whether the customer has to say that they have not paid. Once they have, they are not asked again. */
+const isQuestion = ({ begun, end }: Earlier) =>
+  end?.outcome.is === 'unclear' && isForThis(begun) && begun.details.isDenied !== true;
 
 export type PaymentProgress = 'opening' | 'checking';
 
@@ -73,6 +87,14 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   pay(): Promise<void> {
     if (!this.state) this.#paying = this.#run('opening', () => this.#begin());
     return this.#paying;
+  }
+
+  /** The summary stood there while the customer was away. A payment that is under way changes the debt itself. */
+  async review(): Promise<void> {
+    const isIdle = () => !this.isClosed && !this.state && !this.#payment;
+    if (!isIdle()) return;
+    const current = await this.#services.readDebt();
+    if (current && isIdle()) await this.#services.confirmDebt(current);
   }
 
   /** The customer is back in the app, perhaps without the provider's link. */
@@ -113,36 +135,41 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
 
   async #begin(): Promise<PaymentEnd | undefined> {
     const { repository, begun: store, pause } = this.#services;
+    const debt = this.#services.readDebt();
     await pause();
     if (this.isClosed) return undefined;
     let paidBefore: SettledPayment | undefined;
+    const settled = new Set<string>();
     const begun = await store.begin({
       operation: `payment ${contractNumberOf(this.#order.contract)}`,
       name: this.#services.name,
       details: { method: this.#method },
       shownAt: this.#shownAt,
       mayGoOn: async (earlier) => {
-        if (earlier.end === 'notDone') return true;
-        let end = await this.#endOf(earlier);
-        if (isUndecided(end)) {
-          if (!(await this.#services.askToPayAgain())) return false;
-          // It may have been paid while they read that, in another tab perhaps.
-          end = await this.#endOf(earlier);
+        if (earlier.end === 'notDone' || settled.has(earlier.mark)) return true;
+        const ends = await this.#findEnds(earlier);
+        if (!ends) return false;
+        for (const { begun, end } of ends) {
+          settled.add(begun.mark);
+          if (end?.outcome.is === 'failed') await store.forget(begun);
+          if (end?.outcome.is !== 'paid' || !isForThis(begun)) continue;
+          const { amount } = end.outcome.transaction;
+          if (!amount || amount.eq(this.#order.amount)) {
+            paidBefore = end;
+            return false;
+          }
+          if (!(await this.#services.askToPayMore({ ...begun, end: 'done' }))) return false;
+          await store.read(begun);
         }
-        if (end?.outcome.is === 'failed') await store.forget(earlier);
-        if (end?.outcome.is !== 'paid') return true;
-        if (earlier.at < Date.now() - sameInstalment) return true;
-        const { amount } = end.outcome.transaction;
-        if (amount && !amount.eq(this.#order.amount)) {
-          const isWanted = await this.#services.askToPayMore({ ...earlier, end: 'done' });
-          if (isWanted) await store.read(earlier);
-          return isWanted;
-        }
-        paidBefore = end;
-        return false;
+        return true;
       },
     });
     if (!begun) return paidBefore;
+    const current = await debt;
+    if (current && !(await this.#services.confirmDebt(current))) {
+      await store.forget(begun);
+      return undefined;
+    }
     const created = await repository.createTransaction(this.#method, this.#order, begun.mark);
     if (created.isErr() || this.isClosed) {
       // No provider was opened, so that nothing can be paid.
@@ -152,6 +179,25 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const known = await store.learn(begun, { transactionId: created.value.transactionId });
     this.#payment = known && paymentOf(known);
     return this.#payment ? this.#payAtProvider(this.#payment, created.value) : 'notBegun';
+  }
+
+  /**
+   * What became of this one and of all others that nobody knew the end of. Gives nothing where the customer can't say
+   * that they have paid none of them.
+   */
+  async #findEnds({ mark, operation }: Begun): Promise<readonly Earlier[] | undefined> {
+    const { begun: store, askToPayAgain } = this.#services;
+    const all = await store.findAll(
+      (it) => it.mark === mark || (it.operation === operation && it.end === undefined),
+    );
+    const ask = () => Promise.all(all.map(async (begun) => ({ begun, end: await this.#endOf(begun) })));
+    const ends = await ask();
+    const questions = ends.filter(isQuestion);
+    if (questions.length === 0) return ends;
+    if (!(await askToPayAgain())) return undefined;
+    for (const { begun } of questions) await store.learn(begun, { isDenied: true });
+    // One may have been paid while they read that, in another tab perhaps.
+    return ask();
   }
 
   /** Whoever has paid already, unnoticed by the app or in another tab, must not pay again. */

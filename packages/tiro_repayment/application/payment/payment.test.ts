@@ -55,6 +55,8 @@ interface Circumstances {
   /** A link leads away from how it ended, before they can read that. */
   readonly isLedAway?: boolean;
   readonly amount?: number;
+  /** Whether they pay although somebody else has paid since they last looked. */
+  readonly isMeant?: boolean;
 }
 
 function start(
@@ -69,6 +71,7 @@ function start(
     contractNumber = '3402210031',
     isLedAway = false,
     amount = 50_000,
+    isMeant,
   }: Circumstances = {},
 ) {
   const created: string[] = [];
@@ -111,6 +114,7 @@ function start(
       patience: async () => {},
       holdLockOpen: () => () => {},
       askToPayAgain: async () => {
+        asked.push('again');
         await whileAsked();
         return isUnpaid;
       },
@@ -119,6 +123,8 @@ function start(
         ends.push(end === 'notBegun' ? end : end.outcome.is);
         if (end !== 'notBegun' && !isLedAway) void store.read(end.payment);
       },
+      readDebt: async () => (isMeant === undefined ? undefined : contract),
+      confirmDebt: async () => isMeant === true,
       handOver: async (payment, mark) => {
         const link = await atProvider(payment, mark);
         if (providers[method].isPage) {
@@ -236,6 +242,31 @@ test('while nobody knows what came of a payment, only who has not paid begins an
     await fetch(`${url}/sandbox/faults`, { method: 'DELETE' });
     expect(next.created).toHaveLength(isUnpaid ? 1 : 0);
   }
+});
+
+test('who looks at three wallets before they pay is asked once about each, and the lender every time', async () => {
+  const disk = new TestDisk();
+  const looks: string[] = [];
+  const questions: number[] = [];
+  for (const method of ['momo', 'zalo', 'shopee', 'viettel'] as const) {
+    const look = start(method, ['nothing'], { disk });
+    await look.cubit.pay();
+    looks.push(...look.created);
+    questions.push(look.asked.length);
+  }
+  expect([looks.length, questions]).toEqual([4, [0, 1, 1, 1]]);
+  // After an update or a reload, several may be open of which nobody has asked yet.
+  const store = testBegunStore(disk);
+  const all = await store.findAll(({ end }) => end === undefined);
+  for (const it of all) await store.learn(it, { isDenied: false });
+  const next = start('momo', ['nothing'], { disk });
+  await next.cubit.pay();
+  expect([next.created.length, next.asked]).toEqual([1, ['again']]);
+  // The first one was paid after all.
+  await fetch(`${url}/pay/${looks[0]}/paid?silent`, { method: 'POST' });
+  const last = start('momo', ['nothing'], { disk });
+  await last.cubit.pay();
+  expect([last.created, last.ends]).toEqual([[], ['paid']]);
 });
 
 test('who says that they have not paid sees the receipt where the money arrived meanwhile', async () => {
@@ -415,6 +446,15 @@ test('a payment that the back-end gave no number is made, and nobody knows wheth
   const next = start('momo', ['paid'], { disk, isUnpaid: false });
   await next.cubit.pay();
   expect(next.created).toEqual([]);
+});
+
+test('who reads that another debt is left, and turns back, is not led to a provider and can pay later', async () => {
+  const disk = new TestDisk();
+  for (const isMeant of [false, true]) {
+    const { cubit, created, asked } = start('momo', ['nothing'], { disk, isMeant });
+    await cubit.pay();
+    expect([created.length, asked, cubit.state]).toEqual([isMeant ? 1 : 0, [], undefined]);
+  }
 });
 
 test('who has left the summary is not led to a provider', async () => {

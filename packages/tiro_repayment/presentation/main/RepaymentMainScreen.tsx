@@ -18,6 +18,7 @@ import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 import { repaymentStorage } from '../../infrastructure/repaymentStorage.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { useComeBack } from '../debt/useComeBack.ts';
 import { RepaymentBanner } from '../widgets/RepaymentBanner.tsx';
 import { RepaymentMainView } from './RepaymentMainView.tsx';
 import { useContractNews } from './useContractNews.ts';
@@ -39,6 +40,7 @@ export function RepaymentMainScreen(opened: RepaymentMainRouteArgs) {
   const { isPreparing, proceed } = useProceed(bloc, focusNode);
   useContractNews(bloc, opened.viewType === 'contractList' ? choosePayable : undefined);
   useAnalytics();
+  useComeBack(() => bloc.add(RepaymentMainEvent.balanceChanged()));
   // The back-end needs a moment after its message until it knows the new amounts.
   useSubscription(balanceChanges(di).pipe(delay(500)), () => bloc.add(RepaymentMainEvent.balanceChanged()));
 

@@ -6,9 +6,11 @@ import {
   RepaymentMainEvent,
   type RepaymentMainState,
 } from '../../application/main/RepaymentMainBloc.ts';
+import { isSameContract } from '../../domain/contracts/contractNumberOf.ts';
 import { isPayable } from '../../domain/contracts/isPayable.ts';
 import { RepaymentScreens } from '../../domain/screens.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
+import { tellNewDebt } from '../debt/debtDialogs.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { showMainDialog } from './mainDialogs.ts';
 
@@ -35,11 +37,15 @@ export function useContractNews(bloc: RepaymentMainBloc, chooseContract: (() => 
   };
 
   useBlocListener(bloc, (previous, next) => {
+    const { selectedContract: seen } = previous;
+    const { selectedContract: current } = next;
     if (next.isShowNoLoan && !previous.isShowNoLoan) {
       void navigator.pushReplacementTyped(RepaymentScreens.RepaymentNoLoanScreen, { entry });
     } else if (next.contractGone && next.contractGone !== previous.contractGone) {
       void tell(next.contractGone);
-    } else if (chooseContract && !previous.selectedContract && next.selectedContract) {
+    } else if (seen && current && seen !== current && isSameContract(seen, current)) {
+      void tellNewDebt(core, entry, seen, current);
+    } else if (chooseContract && !seen && current) {
       if (next.contracts.filter(isPayable).length < 2) return;
       setTimeout(() => {
         if (navigator.stack.top === entry) chooseContract();

@@ -14,7 +14,10 @@ import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.t
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
 import { paymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
 import { wayBackOf } from '../../infrastructure/payment/wayBackOf.ts';
+import { readDebt } from '../../infrastructure/readDebt.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { askToPayAnyway } from '../debt/debtDialogs.ts';
+import { useComeBack } from '../debt/useComeBack.ts';
 import { askToPayAgain } from './askToPayAgain.ts';
 import { openProvider } from './openProvider';
 import { showPaymentEnd } from './showPaymentEnd.ts';
@@ -64,11 +67,14 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         name: nameOf(order),
         askToPayAgain: () => askToPayAgain(navigator),
         askToPayMore: async (earlier) => (await askToLeaveIt(core, earlier)) === false,
+        readDebt: () => readDebt(di, order.contract),
+        confirmDebt: (current) => askToPayAnyway(core, order, current),
         handOver,
         onEnd: (end) => void onEnd(end),
       }),
   );
   useLifecycle({ onResumed: () => void payment.comeBack() });
+  useComeBack(() => void payment.review());
   return { progress: useBloc(payment), pay: () => void payment.pay() };
 }
 

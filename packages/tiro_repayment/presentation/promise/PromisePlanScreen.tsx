@@ -1,9 +1,10 @@
 import type { Decimal } from 'decimal.js';
 import { useState } from 'react';
+import { isEqual } from 'sarvo_bloc';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { now } from 'sarvo_shared_core';
-import { showNotice, useFocusNode } from 'sarvo_ui';
+import { showNotice, useFocusNode, useUnsaved } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
 import { useTracking } from 'tiro_tracking';
@@ -26,6 +27,9 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const [date, setDate] = useState<Temporal.PlainDateTime>();
   const [option, setOption] = useState<PromisedAmount['option']>();
   const [typed, setTyped] = useState<Decimal>();
+  const plan = { date, option, typed };
+  const [given, setGiven] = useState(plan);
+  useUnsaved(!isEqual(plan, given));
   const amount = option && { option, value: option === 'dueAmount' ? ptpContract.totalAmount : typed };
 
   const selectDays = (days: number) => {
@@ -50,6 +54,7 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
     if (await confirmPromise(navigator)) {
       track('repaymentPromiseToPayPlanClickPopupConfirmationAgree');
       const end = await promise.submit({ entityId, promiseDate, promiseAmount });
+      if (end.is === 'done') setGiven(plan);
       if (end.is === 'done' && end.reply?.status === 'active') {
         void navigator.pushTyped(RepaymentScreens.RepaymentPtpSuccessScreen, {
           arguments: { promise: end.reply },

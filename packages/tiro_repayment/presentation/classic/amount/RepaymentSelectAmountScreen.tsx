@@ -14,6 +14,7 @@ import {
 import type { RepaymentSelectAmountRouteArgs } from '../../../domain/screens.ts';
 import { repaymentEvents } from '../../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
+import { useCurrentContract } from '../../debt/useCurrentContract.ts';
 import { lessThanDueText, tooSmallText } from '../../widgets/amountTexts.ts';
 import { SelectAmountView } from './SelectAmountView.tsx';
 import { showLessThanDue } from './showLessThanDue.ts';
@@ -21,7 +22,7 @@ import { useHandOver } from './useHandOver.ts';
 
 /** The customer says how much. */
 export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteArgs) {
-  const { contract } = opened;
+  const contract = useCurrentContract(opened.contract);
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
@@ -31,7 +32,7 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
   const [option, setOption] = useState(rules.preselected);
   const [typed, setTyped] = useState<Decimal>();
   const focusNode = useFocusNode();
-  const { isLoading, handOver } = useHandOver(opened);
+  const { isLoading, handOver } = useHandOver({ ...opened, contract });
   const amount = option === 'customAmount' ? typed && paidBy(rules, typed) : amountOf(rules, option);
 
   const onSelect = async (chosen: RepaymentAmountOptionType) => {

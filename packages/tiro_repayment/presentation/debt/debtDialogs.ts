@@ -1,0 +1,58 @@
+import { type NavigatorEntry, type SarvoCore, whenOnTop } from 'sarvo_core';
+import { CurrencyFormatter } from 'sarvo_shared_core';
+import { showNotice, showQuestion } from 'sarvo_ui';
+import type { RepaymentContract } from 'tiro_domain';
+import { debtChange } from '../../domain/amounts/debtChange.ts';
+import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
+import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { changeAmount } from '../payment/chooseAgain.ts';
+
+/** What customers have read of last, by contract: no page tells it after another. */
+const told = new Map<string, RepaymentContract>();
+
+function newsOf(seen: RepaymentContract, current: RepaymentContract) {
+  const last = told.get(contractNumberOf(current));
+  const change = last && !debtChange(last, current) ? undefined : debtChange(seen, current);
+  if (!change) return undefined;
+  const before = CurrencyFormatter.formatCurrency(change.before);
+  const now = CurrencyFormatter.formatCurrency(change.now);
+  return { title: L10nTiroRepayment.debtChanged, text: L10nTiroRepayment.debtChangedText(before, now) };
+}
+
+/** The page shows another debt than before. */
+export async function tellNewDebt(
+  { navigator }: Pick<SarvoCore, 'navigator'>,
+  entry: NavigatorEntry,
+  seen: RepaymentContract,
+  current: RepaymentContract,
+): Promise<void> {
+  if (!newsOf(seen, current) || !(await whenOnTop(navigator, entry))) return;
+  const news = newsOf(seen, current);
+  if (!news) return;
+  const isRead = await showNotice(navigator, {
+    ...news,
+    button: L10nTiroRepayment.gotIt,
+    testID: '__newDebt__',
+  });
+  if (isRead) told.set(contractNumberOf(current), current);
+}
+
+/** Where the debt is another than the customer has seen, they decide. Gives whether they pay the order as it is. */
+export async function askToPayAnyway(
+  core: SarvoCore,
+  { contract, amount }: PaymentOrder,
+  current: RepaymentContract,
+): Promise<boolean> {
+  const news = newsOf(contract, current);
+  if (!news) return true;
+  const isEdited = await showQuestion(core.navigator, {
+    ...news,
+    button: L10nTiroRepayment.repaymentSelectAmountEdit,
+    otherButton: L10nTiroRepayment.debtChangedPay(CurrencyFormatter.formatCurrency(amount)),
+    testID: '__newDebt__',
+  });
+  if (isEdited !== undefined) told.set(contractNumberOf(current), current);
+  if (isEdited) changeAmount(core);
+  return isEdited === false;
+}
