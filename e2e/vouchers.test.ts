@@ -45,17 +45,20 @@ test('a customer searches for a voucher, buys it with a double tap, and finds it
   expect(await countPurchases(app)).toBe(1);
 });
 
-test('a voucher whose receipt got lost on the way is shown all the same, and paid for once', async () => {
-  const app = await openHomeOf('every product at once');
-  const { page, control } = app;
-  await openCheckout(page);
-  await control('POST', 'faults', { path: '/v1/vouchers/purchases', method: 'POST', drop: 'reply' });
-  await part(page, '__payButton__').click();
-  await part(page, '__voucherCode__').waitFor();
-  await part(page, '__doneButton__').click();
-  await openCheckout(page);
-  expect(await countPurchases(app)).toBe(1);
-});
+test.each(['reply', 'connection'])(
+  'a voucher is shown and paid for once though the %s got lost',
+  async (drop) => {
+    const app = await openHomeOf('every product at once');
+    const { page, control } = app;
+    await openCheckout(page);
+    await control('POST', 'faults', { path: '/v1/vouchers/purchases', method: 'POST', drop });
+    await part(page, '__payButton__').click();
+    await part(page, '__voucherCode__').waitFor();
+    await part(page, '__doneButton__').click();
+    await openCheckout(page);
+    expect(await countPurchases(app)).toBe(1);
+  },
+);
 
 test('whoever could not read that a voucher was bought is told so, and asked before they buy it again', async () => {
   const app = await openHomeOf('every product at once');

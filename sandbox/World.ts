@@ -1,4 +1,5 @@
 import { type CodeState, createCodeState } from './codes/CodeState.ts';
+import type { Call } from './control/answerOnce.ts';
 import type { Fault } from './control/faults.ts';
 import type { LoggedRequest } from './control/requestLog.ts';
 import { createFlagState, type FlagState } from './flags/FlagState.ts';
@@ -13,6 +14,8 @@ export interface World {
   readonly counts: Map<string, number>;
   readonly faults: Fault[];
   readonly requests: LoggedRequest[];
+  /** The latest, by what tells one from another. */
+  readonly calls: Map<string, Call>;
   /** To what was read, by address. */
   readonly lastReplies: Map<string, Response>;
   readonly codes: CodeState;
@@ -32,6 +35,7 @@ export const createWorld = (): World => ({
   counts: new Map(),
   faults: [],
   requests: [],
+  calls: new Map(),
   lastReplies: new Map(),
   codes: createCodeState(),
   flags: createFlagState(),

@@ -3,6 +3,7 @@ import { serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { codeService } from './codes/codeService.ts';
+import { answerOnce } from './control/answerOnce.ts';
 import { controls } from './control/controls.ts';
 import { injectFaults } from './control/faults.ts';
 import { frontPage } from './control/frontPage.ts';
@@ -58,6 +59,7 @@ export function createSandbox(complain: (complaint: string) => void = () => {}) 
     .route('/', frontPage)
     .route('/', messageStream)
     .route('/sandbox', controls(reset))
+    .use(answerOnce)
     .use(logRequests)
     .use(injectFaults)
     .route('/', tokenEndpoint)

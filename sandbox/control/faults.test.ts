@@ -1,5 +1,6 @@
 import { afterAll, beforeEach, expect, it } from 'vitest';
 import { createSandbox } from '../createSandbox.ts';
+import { settings } from '../settings.ts';
 
 const { url, close } = await createSandbox().listen();
 afterAll(close);
@@ -31,6 +32,37 @@ it.each(['request', 'reply'])('cuts the connection of a %s', async (drop) => {
   expect((await fetch(`${url}/env-config`)).status).toBe(200);
   const log = await (await fetch(`${url}/sandbox/requests`)).json();
   expect(log.map((it: { status: number }) => it.status)).toEqual([drop === 'reply' ? 200 : 503, 200]);
+});
+
+it('does once what a browser sends again by itself, and gives both the first answer', async () => {
+  const body = new URLSearchParams({
+    grant_type: 'anonymous',
+    client_id: settings.clientId,
+    client_secret: settings.clientSecret,
+    update_claims: 'false',
+    includeCurrentUser: 'false',
+    session_id: 'guest',
+    device_id: 'phone',
+  });
+  const send = (changes: object = {}) =>
+    fetch(`${url}/connect/token`, {
+      method: 'POST',
+      headers: { traceparent: '00-a1-b1-01', ...changes },
+      body,
+    });
+  const answers = await Promise.all([send(), send({ traceparent: '00-a1-c2-00' })]);
+  const [first, again] = await Promise.all(answers.map((it) => it.text()));
+  expect(again).toBe(first);
+  const others = [{ traceparent: '00-a2-b1-01' }, { Authorization: 'Bearer somebody-else' }];
+  for (const other of others) expect(await (await send(other)).text()).not.toBe(first);
+
+  await control('faults', { path: '/connect/token', drop: 'connection' });
+  const cut = { traceparent: '00-a3-b1-01' };
+  await expect(send(cut)).rejects.toThrow();
+  expect((await send(cut)).status).toBe(answers[0]?.status);
+  await control('faults', { path: '/connect/token', drop: 'reply' });
+  const lost = { traceparent: '00-a4-b1-01' };
+  for (let times = 0; times < 2; times++) await expect(send(lost)).rejects.toThrow();
 });
 
 it('answers as the last time while the lender has not noticed what is new', async () => {

@@ -1,11 +1,10 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import type { HttpBindings } from '@hono/node-server';
 import { createMiddleware } from 'hono/factory';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { expireAccessToken } from '../identity/signIns.ts';
 import { refusal } from '../replies.ts';
-import type { SandboxEnv } from '../SandboxEnv.ts';
 import { anything, flag, number, oneOf, optional, type Shaped, text } from '../shapes.ts';
+import { disconnect, type ServedEnv } from './answerOnce.ts';
 
 /** What a test wants to go wrong with the next calls of a path. */
 export const faultShape = {
@@ -23,8 +22,11 @@ export const faultShape = {
   page: optional(flag),
   /** Answer as the last time: the lender is slow to note what has reached him since. */
   stale: optional(flag),
-  /** Cut the connection before the call is handled, or only its reply. */
-  drop: optional(oneOf(['request', 'reply'])),
+  /**
+   * Lose the network before the call is handled, or before its reply; or cut that one connection, as a proxy does that
+   * is started anew: then browsers send the call once more by themselves.
+   */
+  drop: optional(oneOf(['request', 'reply', 'connection'])),
   /** Let the caller's access token run out. */
   expireToken: optional(flag),
 };
@@ -45,28 +47,24 @@ function takeFault(faults: Fault[], method: string, path: string): Fault | undef
   return fault;
 }
 
-export const injectFaults = createMiddleware<SandboxEnv & { Bindings: Partial<HttpBindings> }>(
-  async (c, next) => {
-    const { faults, lastReplies } = c.var.world;
-    const fault = takeFault(faults, c.req.method, c.req.path);
-    if (!fault) {
-      await next();
-      if (c.req.method === 'GET') lastReplies.set(c.req.url, c.res.clone());
-      return;
-    }
-    const lastReply = fault.stale && lastReplies.get(c.req.url);
-    if (lastReply) return lastReply.clone();
-    // Without a sign of a reply, browsers send the call once more.
-    const disconnect = () => c.env?.incoming?.socket.end('HTTP/1.1 200 OK\r\n');
-    if (fault.delay) await pause(fault.delay);
-    if (fault.expireToken) expireAccessToken(c.var.world, c.req.header('Authorization'));
-    if (fault.drop === 'request') {
-      disconnect();
-      throw refusal(503);
-    }
-    if (fault.page) return c.html(proxyPage, fault.status as ContentfulStatusCode | undefined);
-    if (fault.status) throw refusal(fault.status as ContentfulStatusCode, fault.body as object | undefined);
+export const injectFaults = createMiddleware<ServedEnv>(async (c, next) => {
+  const { faults, lastReplies } = c.var.world;
+  const fault = takeFault(faults, c.req.method, c.req.path);
+  if (!fault) {
     await next();
-    if (fault.drop === 'reply') disconnect();
-  },
-);
+    if (c.req.method === 'GET') lastReplies.set(c.req.url, c.res.clone());
+    return;
+  }
+  const lastReply = fault.stale && lastReplies.get(c.req.url);
+  if (lastReply) return lastReply.clone();
+  if (fault.delay) await pause(fault.delay);
+  if (fault.expireToken) expireAccessToken(c.var.world, c.req.header('Authorization'));
+  if (fault.drop === 'request') {
+    disconnect(c, true);
+    throw refusal(503);
+  }
+  if (fault.page) return c.html(proxyPage, fault.status as ContentfulStatusCode | undefined);
+  if (fault.status) throw refusal(fault.status as ContentfulStatusCode, fault.body as object | undefined);
+  await next();
+  if (fault.drop) disconnect(c, fault.drop === 'reply');
+});

@@ -55,8 +55,8 @@ function lumarBalance(caller: Caller, account: LumarAccount) {
 
 export const lumarSummaries = (caller: Caller) =>
   (caller.account?.lumars ?? []).map((it) => {
-    const { outstanding, minimum, ...balance } = lumarBalance(caller, it);
-    return indianSummary(caller, 'lumar', it, { ...balance, owed: outstanding, due: minimum });
+    const { outstanding, bill, ...balance } = lumarBalance(caller, it);
+    return indianSummary(caller, 'lumar', it, { ...balance, owed: outstanding, due: bill });
   });
 
 /** The latest first. */
