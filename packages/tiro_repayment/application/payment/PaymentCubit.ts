@@ -165,12 +165,15 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
       },
     });
     if (!begun) return paidBefore;
-    const current = await debt;
-    if (current && !(await this.#services.confirmDebt(current))) {
+    // Browsers open a page by themselves only soon after the tap: neither waits for the other.
+    const [created, current] = await Promise.all([
+      repository.createTransaction(this.#method, this.#order, begun.mark),
+      debt,
+    ]);
+    if (created.isOk() && current && !(await this.#services.confirmDebt(current))) {
       await store.forget(begun);
       return undefined;
     }
-    const created = await repository.createTransaction(this.#method, this.#order, begun.mark);
     if (created.isErr() || this.isClosed) {
       // No provider was opened, so that nothing can be paid.
       await store.forget(begun);
