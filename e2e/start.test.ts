@@ -18,3 +18,26 @@ test('whatever address is asked for, the release build answers with the app', as
   }
   site.close();
 });
+
+test('who refuses all site data reads that the app needs a place for its own', async () => {
+  const { page } = await openApp({
+    expectedError: /Storage refused/,
+    // As Firefox does.
+    prepare: ({ context }) =>
+      context.addInitScript(() => {
+        const refuse = () => {
+          throw new DOMException('The operation is insecure.', 'SecurityError');
+        };
+        window.BroadcastChannel = class {
+          constructor() {
+            refuse();
+          }
+        } as unknown as typeof BroadcastChannel;
+        IDBFactory.prototype.open = refuse;
+        for (const name of ['localStorage', 'sessionStorage']) {
+          Object.defineProperty(window, name, { get: refuse });
+        }
+      }),
+  });
+  await page.getByText('Hãy cho phép lưu dữ liệu rồi thử lại').waitFor();
+});

@@ -16,8 +16,14 @@ type Message = {
  * Browsers open a link into the app in a tab of its own. Gives it to the tab that waits for it, else to one where the
  * app is open, if there is any.
  */
-export function passToWaitingTab(link: string): Promise<boolean> {
-  const channel = new BroadcastChannel(channelName);
+export async function passToWaitingTab(link: string): Promise<boolean> {
+  let channel: BroadcastChannel;
+  try {
+    channel = new BroadcastChannel(channelName);
+  } catch {
+    // The browser refuses all site data, which the start will say.
+    return false;
+  }
   return new Promise((resolve) => {
     let openApp: string | undefined;
     const end = (isTaken: boolean) => {

@@ -11,14 +11,15 @@ export class BrowserBoxBackend implements BoxBackend {
   onForeignChange?: (keys?: readonly string[]) => void;
   readonly #name: string;
   readonly #range: IDBKeyRange;
-  readonly #channel: BroadcastChannel;
+  readonly #channel: BroadcastChannel | undefined;
   /** What `wake` has read. */
   #records: Promise<Records> | undefined;
 
   private constructor(name: string) {
     this.#name = name;
     this.#range = IDBKeyRange.bound([name], [name, []]);
-    this.#channel = new BroadcastChannel(`kub_storage/${name}`);
+    this.#channel = openChannel(`kub_storage/${name}`);
+    if (!this.#channel) return;
     this.#channel.onmessage = ({ data }: MessageEvent<readonly string[] | null>) => {
       this.#records = undefined;
       this.onForeignChange?.(data ?? undefined);
@@ -73,15 +74,24 @@ export class BrowserBoxBackend implements BoxBackend {
         else store.put(record, [this.#name, key]);
       }
     });
-    this.#channel.postMessage([...changes.keys()]);
+    this.#channel?.postMessage([...changes.keys()]);
   }
 
   async clear(): Promise<void> {
     await inTransaction('boxes', 'readwrite', (store) => void store.delete(this.#range));
-    this.#channel.postMessage(null);
+    this.#channel?.postMessage(null);
   }
 
   close(): void {
-    this.#channel.close();
+    this.#channel?.close();
+  }
+}
+
+/** None where the browser refuses all site data: reading says so then. */
+function openChannel(name: string): BroadcastChannel | undefined {
+  try {
+    return new BroadcastChannel(name);
+  } catch {
+    return undefined;
   }
 }

@@ -32,8 +32,10 @@ export function createRoot(start: () => Promise<ComponentType>, first?: Started)
     const { error } = started;
     const retry = () => {
       setStarted(undefined);
-      // The host may have a newer version by now, without the files of this one.
-      const isReady = isMissingCode(error) ? reloadPage() : Promise.resolve();
+      // The host may have a newer version by now, without the files of this one. What a page may store, browsers settle
+      // as it loads.
+      const isOfPage = isMissingCode(error) || (error instanceof Error && 'reason' in error);
+      const isReady = isOfPage ? reloadPage() : Promise.resolve();
       // Android draws the root anew when the customer comes back to an app that they left.
       attempts = isReady.then(() => attempt(start));
       void attempts.then(setStarted);
