@@ -1,0 +1,54 @@
+import { randomUuid, tabTasks } from 'kub_platform';
+import { filter, firstValueFrom, fromEvent, mergeMap, ReplaySubject, takeUntil, timer } from 'rxjs';
+import { systemClock } from '../domain/Clock.ts';
+import { Moment } from '../domain/Moment.ts';
+
+/** For how long a start waits for other tabs. One that is asleep or has gone never answers. In milliseconds. */
+const patience = 300;
+/** No start takes longer. What other tabs said before is no longer true. In milliseconds. */
+const longestStart = 10_000;
+
+type Message = {
+  readonly question?: string;
+  /** To that question: the customer uses this tab. */
+  readonly answer?: string;
+  readonly tab?: string;
+};
+
+/**
+ * A browser tab that starts asks the others whether the customer uses one of them. It asks at once: browsers give tabs
+ * behind others little time, least of all while a new one starts.
+ */
+export class TabQuestion {
+  readonly #channel = new BroadcastChannel('sarvo_lock_start');
+  readonly #messages = fromEvent<MessageEvent<Message>>(this.#channel, 'message');
+  readonly #tabsInUse = new ReplaySubject<string>();
+  readonly #askedAt = new Moment(systemClock);
+
+  constructor() {
+    const question = randomUuid();
+    this.#messages.subscribe(({ data }) => {
+      if (data.answer === question && data.tab) this.#tabsInUse.next(data.tab);
+    });
+    this.#channel.postMessage({ question });
+  }
+
+  /** To what other tabs ask from now on. `tab` names a task that this one is at while it is open. */
+  answer(tab: string, isInUse: () => boolean): void {
+    this.#messages.subscribe(({ data }) => {
+      if (data.question && isInUse()) this.#channel.postMessage({ answer: data.question, tab });
+    });
+  }
+
+  async isInUseElsewhere(): Promise<boolean> {
+    const isAlone = !(await tabTasks.ofOthers())?.length;
+    if (isAlone || this.#askedAt.elapsed > longestStart) return false;
+    const isInUse = this.#tabsInUse.pipe(
+      // It may have been closed since.
+      mergeMap(async (tab) => (await tabTasks.ofOthers())?.includes(tab) === true),
+      filter(Boolean),
+      takeUntil(timer(patience)),
+    );
+    return firstValueFrom(isInUse, { defaultValue: false });
+  }
+}
