@@ -1,9 +1,12 @@
 import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { TextInput, type TextInputInstance, type TextInputKeyPressEvent } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputKeyPressEvent } from 'react-native';
 import type { TextEdit } from './TextEdit.ts';
 import type { TextHostProps } from './TextHostProps.ts';
 import type { ToolbarOptions } from './ToolbarOptions.ts';
 import { whenReleased } from './whenReleased.ts';
+
+/** iPhones enlarge the page at a field with smaller letters, and leave it so. */
+const smallestLetters = globalThis.CSS?.supports('-webkit-touch-callout', 'none') ? 16 : 0;
 
 /**
  * The browser's text field. The field keeps its own text and is written to only where the shown text
@@ -27,6 +30,7 @@ export function TextHost(props: TextHostProps) {
     ...passedOn
   } = props;
   const isComposing = useRef(false);
+  const { fontSize = 0 } = StyleSheet.flatten(passedOn.style) ?? {};
 
   const read = () => {
     const input = inputOf(field);
@@ -105,6 +109,7 @@ export function TextHost(props: TextHostProps) {
       {...passedOn}
       {...attributes}
       ref={field}
+      style={[passedOn.style, fontSize < smallestLetters && { fontSize: smallestLetters }]}
       keyboardType={keyboardType === 'email-address' ? undefined : keyboardType}
       readOnly={isReadOnly}
       autoCapitalize="none"
