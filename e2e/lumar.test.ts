@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { enterCode } from './enterCode.ts';
 import type { OpenApp } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
-import { press } from './press.ts';
+import { press, tapOff } from './press.ts';
 
 const account = '6400022106001';
 const drawdown = `/v3/lumar/${account}/drawdown/confirm`;
@@ -43,6 +43,11 @@ test('who draws 5,000 and confirms it with a code can draw 5,000 less afterwards
   await press(page, 'Giải ngân');
   await page.getByRole('textbox').fill('3000');
   await shown(page, 'Số tiền tối thiểu là ₹5,000').waitFor();
+  // What was too much is set right after the tap, and isn't drawn by it.
+  await page.getByRole('textbox').fill('50000');
+  await tapOff(page, 'XÁC NHẬN');
+  await expect.poll(() => page.getByRole('textbox').inputValue()).not.toBe('50,000');
+  await page.getByRole('button', { name: 'XÁC NHẬN', exact: true, disabled: false }).waitFor();
   await page.goBack();
   await choose(page, '5000');
   await shown(page, '₹5,000').waitFor();

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { customers } from '../sandbox/index.ts';
 import { openHomeOf } from './openHome.ts';
-import { press } from './press.ts';
+import { press, tapOff } from './press.ts';
 
 const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
 const screen = (page: Page) => page.getByTestId('__repaymentMainScreen__');
@@ -29,8 +29,15 @@ test('a part of a loan is paid by the wallet of last time, after a warning', asy
   await press(page, /^Momo/);
   await choose(page, /Tùy chọn/);
   await page.keyboard.type('49999');
-  expect(await page.getByRole('button', { name: proceed }).isDisabled()).toBe(true);
-  await page.getByRole('textbox').fill('1200000');
+  await tapOff(page, proceed);
+  const amount = page.getByRole('textbox');
+  await amount.fill('2200000');
+  // The first digit is another one, and the old one goes last.
+  for (const key of ['Home', '9']) await amount.press(key);
+  await tapOff(page, proceed);
+  await expect.poll(() => amount.inputValue()).not.toBe('92.200.000');
+  await amount.fill('2200000');
+  for (const key of ['Home', '1', 'Delete']) await amount.press(key);
   // The second tap lands beside the warning, and does not close it.
   await page.getByRole('button', { name: proceed }).dblclick({ delay: 50 });
   await page.getByRole('dialog').getByRole('button', { name: proceed }).click();

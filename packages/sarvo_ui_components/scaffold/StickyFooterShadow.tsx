@@ -4,6 +4,7 @@ import {
   Easing,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   ScrollView,
   type ScrollViewProps,
   StyleSheet,
@@ -73,9 +74,12 @@ export function StickyFooterShadow({ footer, content, list, refresh, testID }: S
   );
 }
 
-/** A tap on a grey button leaves the field, which then says what is wrong with it. Phones don't do that by themselves. */
+/**
+ * A tap on a grey button leaves the field, which then says what is wrong with it. Browsers do that by themselves, and
+ * would press a button that is no longer grey when the finger leaves it.
+ */
 function leaveField(): boolean {
-  dismissKeyboard();
+  if (Platform.OS !== 'web') dismissKeyboard();
   return false;
 }
 

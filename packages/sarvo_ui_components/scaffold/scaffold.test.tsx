@@ -1,9 +1,9 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { type NetworkState, NetworkStateType } from 'expo-network';
-import { Text, TextInput } from 'react-native';
+import { Platform, Text, TextInput } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { footers, PrimaryButton } from 'sarvo_ui';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { openScreen } from '../testing/openScreen.tsx';
 import { BottomSpace } from './BottomSpace.tsx';
 import { StickyFooterShadow } from './StickyFooterShadow.tsx';
@@ -69,7 +69,7 @@ test.each([
   },
 );
 
-test('a tap that no button takes leaves the field, which then says what is wrong with it', () => {
+test('on phones, a tap that no button takes leaves the field, which then says what is wrong with it', () => {
   const buttons = (
     <>
       <PrimaryButton text="Works" onPressed={() => {}} />
@@ -84,6 +84,9 @@ test('a tap that no button takes leaves the field, which then says what is wrong
     fireEvent.mouseUp(screen.getByText(name));
     return document.activeElement === field;
   };
+  const { OS } = Platform;
+  onTestFinished(() => void Object.assign(Platform, { OS }));
+  Object.assign(Platform, { OS: 'ios' });
   expect([keepsFocus('Works'), keepsFocus('Grey')]).toEqual([true, false]);
 });
 
