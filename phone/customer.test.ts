@@ -13,6 +13,23 @@ test('a customer comes home, signs in and reads what is due on a loan', async ()
   await screen.findByText(/29\.495\.000/);
 });
 
+test('the second digit of a phone number can be corrected', async () => {
+  const { screen, press, fireEvent } = await openApp();
+  await press('Tiếp tục với tư cách khách');
+  await fireEvent.press(await screen.findByTestId('__homeScreenAppBarLoginRegisterButton__'));
+  await press('Tạo tài khoản');
+  const field = await screen.findByLabelText('Số điện thoại');
+  const put = async (text: string, end: number) => {
+    const nativeEvent = { text, selection: { start: end, end } };
+    await fireEvent(field, 'change', { nativeEvent });
+    await fireEvent(field, 'selectionChange', { nativeEvent });
+    return field.props.value;
+  };
+  expect(await put('0803123456', 10)).toBe('0803123456');
+  expect(await put('003123456', 1)).toBe('003123456');
+  expect(await put('0903123456', 2)).toBe('0903123456');
+});
+
 test('larger letters, set on the phone, do not burst the screens', async () => {
   const { screen, signIn } = await openApp();
   await signIn('one cash loan');

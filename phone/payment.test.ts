@@ -62,8 +62,14 @@ test('an amount whose first digit is changed is paid as it reads, with the keybo
   expect(await put('.500.000', 0)).toBe('500.000');
   expect(await put('2500.000', 1)).toBe('2.500.000');
   expect(field.props.selection).toEqual({ start: 1, end: 1 });
+  // The new digit first makes more of it than is owed, until the old one goes.
+  await fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start: 0, end: 0 } } });
+  expect(await put('72.500.000', 1)).toBe('72.500.000');
   await press('Tiếp tục');
-  await screen.findByText(/2\.500\.000/);
+  screen.getByText(/29\.495\.000/);
+  expect(await put('7.500.000', 1)).toBe('7.500.000');
+  await press('Tiếp tục');
+  await screen.findByText(/7\.500\.000/);
 });
 
 test('a withdrawal is the one that was typed last, with the keyboard still open', async () => {

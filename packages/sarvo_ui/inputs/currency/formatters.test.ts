@@ -22,6 +22,7 @@ test.each<[string, NumberLocale, number, string, string, string]>([
   ['groups lakhs', 'hi', 0, '|', '1234567|', '12,34,567|'],
   ['keeps the caret where the digit was typed', 'vi', 0, '1|.234', '19|.234', '19|.234'],
   ['takes a digit in front of those of a full field', 'vi', 6, '1|23.456', '19|23.456', '1.9|23.456'],
+  ['takes a digit over a selected one like it', 'vi', 6, '12[3.]456', '123|456', '123|.456'],
   ['takes no second one there', 'vi', 6, '1.9|23.456', '1.98|23.456', '1.9|23.456'],
   ['takes one in place of another there', 'vi', 6, '1.[9]23.456', '1.8|23.456', '1.8|23.456'],
   ['loses the digit before a separator that backspace met', 'vi', 0, '12.|345', '12|345', '1|.345'],

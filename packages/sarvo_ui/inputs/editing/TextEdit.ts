@@ -40,7 +40,12 @@ export function onlyDigits(text: string): string {
   return text.replace(/[^\d]+/g, '');
 }
 
-export function isDeletion({ text: old }: TextEdit, { text, selection: { end } }: TextEdit): boolean {
+export function isDeletion(
+  { text: old, selection }: TextEdit,
+  { text, selection: { end } }: TextEdit,
+): boolean {
+  // A shorter text that was typed over a selected one may begin like that.
+  if (selection.start < selection.end && end > selection.start) return false;
   return text.length < old.length && old.startsWith(text.slice(0, end)) && old.endsWith(text.slice(end));
 }
 

@@ -27,11 +27,12 @@ export class DateTextInputFormatter implements TextInputFormatter {
     const added = inserted(oldValue, newValue);
     const isSeparated = /\D/.test(added);
     const typed = isSeparated ? edit(newValue.text.replace(/(?<!\d)\d(?=\D)/g, '0$&')) : newValue;
-    const digits = this.#withShortYear(onlyDigits(typed.text));
-    // A digit in the middle must not push the last one out, which would be missing when another one is deleted.
-    if (added.length === 1 && digits.length > this.#length) return oldValue;
+    const isAtEnd = typed.selection.end === typed.text.length;
+    const digits = isAtEnd ? this.#withShortYear(onlyDigits(typed.text)) : onlyDigits(typed.text);
+    // What is put into a date must not push its end out, which would be missing when something else is deleted.
+    if (added !== newValue.text && digits.length > this.#length) return oldValue;
     const text = this.#separated(digits, isDeletion(oldValue, newValue));
-    return typed.selection.end === typed.text.length ? edit(text) : regrouped(typed, text);
+    return isAtEnd ? edit(text) : regrouped(typed, text);
   }
 
   get #length(): number {

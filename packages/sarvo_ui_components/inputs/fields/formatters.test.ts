@@ -52,6 +52,11 @@ test.each([
   expect(show(formatter.formatEditUpdate(edit(''), parse(typed)))).toBe(shown);
 });
 
+test('a whole number takes the place of one that was begun', () => {
+  const formatter = new PhoneTextInputFormatter(numbersWith('0000000000'));
+  expect(formatter.formatEditUpdate(edit('0'), edit('0+84901234567'))).toEqual(edit('0901234567'));
+});
+
 test.each([
   ['0803123456', 1, '0903123456'],
   ['0803123456', 0, '9803123456'],
