@@ -21,7 +21,7 @@ export { NavigatorView } from './navigator/NavigatorView';
 export { openAbove } from './navigator/openAbove.ts';
 export { outOfSight } from './navigator/outOfSight';
 export { SarvoNavigator, type TypedOptions } from './navigator/SarvoNavigator.ts';
-export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
+export { type EntryHandle, useBackGuard, useEntry, useStepOfWay } from './navigator/useEntry.ts';
 export { useFocusAgain } from './navigator/useFocusAgain.ts';
 export { useIsNew } from './navigator/useIsNew';
 export { useIsOnTop } from './navigator/useIsOnTop.ts';

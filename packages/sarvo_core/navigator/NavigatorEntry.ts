@@ -27,6 +27,8 @@ export class NavigatorEntry {
   readonly turnedBack = new Subject<void>();
   /** Another step or page has come in the place of the last, on the same screen. */
   readonly renewed = new Subject<void>();
+  /** Back leads to the step before it, and asks nothing. Whatever closes all would lose the way that led here. */
+  isStep = false;
   /** Its code is on its way, or did not come (`useBlank`). */
   isBlank = false;
   #complete: (result: unknown) => void = () => {};

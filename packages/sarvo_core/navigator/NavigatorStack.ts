@@ -31,9 +31,9 @@ export class NavigatorStack {
     return this.#entries.findLast(({ isPage }) => isPage);
   }
 
-  /** Whether the customer would lose what they typed or chose if everything closed. */
+  /** Whether the customer would lose what they typed, chose or proved if everything closed. */
   get hasInput(): boolean {
-    return this.#entries.some(({ hasInput }) => hasInput);
+    return this.page?.isStep === true || this.#entries.some(({ hasInput }) => hasInput);
   }
 
   get changes(): Observable<void> {

@@ -30,6 +30,14 @@ export function useEntry(): EntryHandle {
   );
 }
 
+/** For a page to which the customer came by what they proved or chose on others, such as a registration's. */
+export function useStepOfWay(): void {
+  const { entry } = useEntry();
+  useEffect(() => {
+    entry.isStep = true;
+  }, [entry]);
+}
+
 /** Asked before the customer's own Back closes the screen; answering `false` keeps it. */
 export function useBackGuard(mayLeave: () => boolean): void {
   const context = useContext(EntryContext);

@@ -1,4 +1,5 @@
 import { SignUpFailure } from 'sarvo_auth';
+import { useStepOfWay } from 'sarvo_core';
 import { isUnanswered } from 'sarvo_http';
 import { AuthScreens, type SecondIdNonVindarSetScreenArguments } from '../../domain/screens.ts';
 import type { SecondIdOwner } from './SecondIdOwner.ts';
@@ -36,6 +37,7 @@ export function RegistrationSecondIdNonVindarScreen({
   allowed2ndIds,
   prefilledInfo,
 }: SecondIdNonVindarSetScreenArguments) {
+  useStepOfWay();
   return (
     <SecondIdSetScreen
       owner={newCustomer}
