@@ -57,6 +57,7 @@ interface Messages {
   readonly bnplCancelled: string;
   readonly bnplCancelledAt: string;
   readonly bnplEarlyRepaid: string;
+  bnplEarlyRepaymentWithOthers(value1: Text, value2: Text): string;
   readonly bnplFinished: string;
   readonly bnplInBlocked: string;
   readonly bnplInOverdue: string;
@@ -582,6 +583,7 @@ interface Messages {
 export const L10nTiroSelfService = accessor<Messages>({
   package: 'tiro_self_service',
   operations: [
+    'bnplEarlyRepaymentWithOthers',
     'bnplPaymentAmount',
     'cashPosLoanDetailNumber',
     'ccInstallmentTermInMonths',

@@ -1,10 +1,13 @@
+import { Decimal } from 'decimal.js';
 import { useState } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { Submission, useBloc, wait } from 'sarvo_bloc';
+import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showNotice } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { type ContractsRouteArgs, openRepayment } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatMoney } from '../../../page/formatFact.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
 import { bnplRepository } from '../bnplRepository.ts';
 import { EarlyRepaymentFooter, EarlyRepaymentView } from './EarlyRepaymentView.tsx';
@@ -19,6 +22,8 @@ export function EarlyRepaymentScreen({ accountNumber }: ContractsRouteArgs) {
   const l10n = useL10n(L10nTiroSelfService);
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const { submit, isSending } = useEarlyRepayment(accountNumber);
+  const asking = useOwnBloc(() => new Submission(() => readDue(core.di, accountNumber)));
+  const isBusy = useBloc(asking, ({ isLoading }) => isLoading) || isSending;
 
   const toggle = (planId: string) =>
     setTicked(ticked.includes(planId) ? ticked.filter((it) => it !== planId) : [...ticked, planId]);
@@ -34,9 +39,13 @@ export function EarlyRepaymentScreen({ accountNumber }: ContractsRouteArgs) {
   const repay = async (choice: Choice) => {
     // All may have been ordered before, and only be left to pay.
     if (choice.planIds.length > 0 && !(await order(choice))) return;
-    const text = l10n.bnplPleasePayBeforeText;
+    const account = await asking.submit();
+    if (!account) return;
+    const due = Decimal.max(choice.total, account.due ?? 0);
+    const both = l10n.bnplEarlyRepaymentWithOthers(formatMoney(choice.total), formatMoney(due));
+    const text = [l10n.bnplPleasePayBeforeText, ...(due.greaterThan(choice.total) ? [both] : [])].join('\n');
     if (!(await showNotice(navigator, { text, button: l10n.okay }))) return;
-    const relContract = { accountNumber, contractType: 'bnpl', totalAmountDue: choice.total };
+    const relContract = { accountNumber, contractType: 'bnpl', totalAmountDue: due };
     void openRepayment(core, { contractType: 'rel', relContract });
   };
 
@@ -46,9 +55,18 @@ export function EarlyRepaymentScreen({ accountNumber }: ContractsRouteArgs) {
       load={() => bnplRepository(core.di).getEarlyRepayments(accountNumber)}
       screenName={l10n.kivoPayLater}
       testID="__BnplEarlyRepaymentScreen__"
-      footer={(plans) => <EarlyRepaymentFooter {...{ plans, ticked, isSending }} onRepay={repay} />}
+      footer={(plans) => <EarlyRepaymentFooter {...{ plans, ticked }} isSending={isBusy} onRepay={repay} />}
     >
-      {(plans) => <EarlyRepaymentView {...{ plans, ticked }} onToggle={isSending ? undefined : toggle} />}
+      {(plans) => <EarlyRepaymentView {...{ plans, ticked }} onToggle={isBusy ? undefined : toggle} />}
     </ProductPage>
   );
+}
+
+/** In milliseconds. The next page says what is to be paid, too. */
+const patience = 4000;
+
+/** Other instalments may be due as well, and are paid with what was chosen. */
+async function readDue(di: ServiceLocator, accountNumber: string) {
+  const account = await Promise.race([bnplRepository(di).getAccount(accountNumber), wait(patience)]);
+  return { due: account?.unwrapOr(undefined)?.repaymentData?.dueAmount };
 }
