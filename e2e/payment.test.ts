@@ -65,6 +65,24 @@ test('a refused card says why, and another way can be chosen', async () => {
   await page.getByTestId('__repaymentMainScreen__').waitFor();
 });
 
+test('who is about to pay what somebody else has paid meanwhile reads so, and is not led to the wallet', async () => {
+  const { page, control } = await open();
+  await choose(page, /^Momo/);
+  await page.getByRole('button', { name: 'Xác nhận' }).waitFor();
+  const loans = customers.find((it) => it.situation.startsWith(situation))?.loans ?? [];
+  const others = loans.map((loan) => ({ ...loan, instalment: 1_000_000 }));
+  await control('PATCH', 'accounts/nam.bui02', { loans: others });
+  await press(page, 'Xác nhận');
+  await page.getByText(/1\.735\.000.*1\.000\.000/).waitFor();
+  expect(page.context().pages()).toHaveLength(1);
+  await press(page, 'Thay đổi số tiền');
+  await page.getByTestId('__repaymentMainScreen__').waitFor();
+  await press(page, 'Tiếp tục thanh toán');
+  await pay(page, 'Thanh toán');
+  await seeReceipt(page);
+  await page.getByText('1.000.000').last().waitFor();
+});
+
 test('who paid, but was not sent back, is not asked to pay again', async () => {
   const { page, control } = await open();
   await choose(page, /^Viettel/);

@@ -89,6 +89,25 @@ test('a debt with a fraction can be paid to the last of it, once, by a transfer'
   ]);
 });
 
+test('who comes back to the app reads that another debt is left, and finds what they have typed', async () => {
+  const getRepaymentContracts = vi.fn(async () => reply(loan('7', 900_000, 200_000)));
+  await open(<RepaymentSelectAmountScreen contract={loan('7', 900_000, 300_000)} methodType="atmCard" />, {
+    getRepaymentContracts,
+  });
+  await tap(screen.getByTestId('__selectCustomAmountOption__'));
+  await type('60000');
+  const comeBack = () => act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack();
+  expect(screen.getByRole('dialog', { name: 'Số tiền bạn cần trả đã thay đổi' }).textContent).toMatch(
+    /300,000.*200,000/,
+  );
+  await tap(button('Đã hiểu'));
+  expect((screen.getByRole('textbox') as HTMLInputElement).value).toBe('60.000');
+  await comeBack();
+  expect(getRepaymentContracts).toHaveBeenCalledTimes(2);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
 test('whoever pays less than is due is warned first; where no transfer is possible, another way is offered', async () => {
   const getVirtualAccountV2 = vi.fn(async () => ({ responseCode: '7' }));
   const { navigator, opened } = await open(
