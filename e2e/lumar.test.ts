@@ -82,7 +82,8 @@ test('where the transactions can’t be had either, the customer reads that nobo
   const isUnknown = shown(page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa');
   await isUnknown.waitFor();
   await press(page, 'Đã hiểu');
-  await confirm(app, 1);
+  // Before another code is sent.
+  await press(page, 'XÁC NHẬN');
   await isUnknown.waitFor();
   await press(page, 'Đã hiểu');
   expect(await countDrawdowns(app)).toBe(1);

@@ -11,13 +11,9 @@ export { IPushTokenStorage } from './domain/IPushTokenStorage.ts';
 export { IPushTokens } from './domain/IPushTokens.ts';
 export { newsOf } from './domain/newsOf.ts';
 export { SharedScreens } from './domain/SharedScreens.ts';
-export {
-  type Begun,
-  type BegunEnd,
-  BegunStore,
-  BegunStoreToken,
-} from './infrastructure/begun/BegunStore.ts';
-export { EndFindersToken } from './infrastructure/begun/EndFinders.ts';
+export type { Begun, BegunEnd } from './infrastructure/begun/Begun.ts';
+export { BegunStore, BegunStoreToken } from './infrastructure/begun/BegunStore.ts';
+export { EndFinders, EndFindersToken } from './infrastructure/begun/EndFinders.ts';
 export { consoleOutput } from './infrastructure/logging/consoleOutput.ts';
 export { crashReporter } from './infrastructure/logging/crashReporter';
 export type { ICrashReporter } from './infrastructure/logging/ICrashReporter.ts';

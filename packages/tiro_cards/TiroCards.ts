@@ -27,17 +27,24 @@ export class TiroCards extends ChildPackage {
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(CardsSettingsToken, this.#settings);
     const finders = locator.get(EndFindersToken);
-    finders.addList('redemption', async (contractNumber) => {
-      const { loyaltyRepository } = await import('./infrastructure/loyaltyRepository.ts');
-      return loyaltyRepository(locator).getSpent(contractNumber);
+    finders.add('redemption', {
+      async list(contractNumber) {
+        const { loyaltyRepository } = await import('./infrastructure/loyaltyRepository.ts');
+        return loyaltyRepository(locator).getSpent(contractNumber);
+      },
     });
-    finders.add('card', async (begun) => {
-      const [{ findCardEnd }, { cardRepository }] = await Promise.all([
-        import('./application/findCardEnd.ts'),
-        import('./infrastructure/cardRepository.ts'),
-      ]);
-      return (await findCardEnd(cardRepository(locator), begun)) ?? 'unknown';
-    });
+    // A new PIN shows nowhere.
+    for (const kind of ['card activation', 'card change', 'card limit', 'card replacement'] as const) {
+      finders.add(kind, {
+        async ask(begun) {
+          const [{ findCardEnd }, { cardRepository }] = await Promise.all([
+            import('./application/findCardEnd.ts'),
+            import('./infrastructure/cardRepository.ts'),
+          ]);
+          return findCardEnd(cardRepository(locator), begun);
+        },
+      });
+    }
     locator.registerSingleton(CardSectionsToken, async () => {
       const [{ CardSections }, { registerCards }] = await Promise.all([
         import('./presentation/dashboard/CardSections.tsx'),

@@ -20,9 +20,12 @@ export class TiroDirectDebit extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(DirectDebitSettingsToken, this.#settings);
-    locator.get(EndFindersToken).add('direct', async (begun) => {
-      const { findMandateEnd } = await import('./infrastructure/mandate/begunMandates.ts');
-      return findMandateEnd(locator, begun);
+    locator.get(EndFindersToken).add('direct debit', {
+      async ask(begun) {
+        const { findMandateEnd } = await import('./infrastructure/mandate/begunMandates.ts');
+        // The bank may take long to tell the lender.
+        return (await findMandateEnd(locator, begun)) ?? 'open';
+      },
     });
   }
 }

@@ -12,9 +12,11 @@ export class TiroEVoucher extends ChildPackage {
   }
 
   registerDependencies(locator: ServiceLocator): void {
-    locator.get(EndFindersToken).addList('voucher', async (id) => {
-      const { voucherRepository } = await import('./infrastructure/voucherRepository.ts');
-      return voucherRepository(locator).findPurchases({ id });
+    locator.get(EndFindersToken).add('voucher', {
+      async list(id) {
+        const { voucherRepository } = await import('./infrastructure/voucherRepository.ts');
+        return voucherRepository(locator).findPurchases(id);
+      },
     });
     locator
       .get(AccountMenuRowsToken)

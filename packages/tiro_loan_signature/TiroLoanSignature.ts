@@ -14,14 +14,13 @@ export class TiroLoanSignature extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     locator.get(LoanElementsToken).add(async () => (await import('./elements.ts')).signatureElements);
-    locator.get(EndFindersToken).add(
-      'signature',
-      async (begun) => {
+    locator.get(EndFindersToken).add('signature', {
+      async ask(begun) {
         const { findSignatureEnd } = await import('./infrastructure/signing/findSignatureEnd.ts');
         return findSignatureEnd(locator, begun);
       },
-      async (begun) => (await import('./presentation/signing/tellSigned.ts')).tellSigned(begun),
-    );
+      tell: async (begun) => (await import('./presentation/signing/tellSigned.ts')).tellSigned(begun),
+    });
     locator.get(DevToolsItemsToken).appendAll([
       {
         title: 'Loan Signature Demo',

@@ -22,13 +22,17 @@ export class TiroRepayment extends ChildPackage {
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(RepaymentSettingsToken, this.#settings);
     const finders = locator.get(EndFindersToken);
-    finders.add('payment', async (begun) => {
-      const { findPaymentEnd } = await import('./infrastructure/payment/findPaymentEnd.ts');
-      return findPaymentEnd(locator, begun);
+    finders.add('payment', {
+      async ask(begun) {
+        const { findPaymentEnd } = await import('./infrastructure/payment/findPaymentEnd.ts');
+        return findPaymentEnd(locator, begun);
+      },
     });
-    finders.add('promise', async (begun) => {
-      const { findPromiseEnd } = await import('./infrastructure/findPromiseEnd.ts');
-      return (await findPromiseEnd(locator, begun)) ?? 'unknown';
+    finders.add('promise to pay', {
+      async ask(begun) {
+        const { findPromiseEnd } = await import('./infrastructure/findPromiseEnd.ts');
+        return findPromiseEnd(locator, begun);
+      },
     });
   }
 }

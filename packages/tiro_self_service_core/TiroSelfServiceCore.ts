@@ -30,30 +30,29 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
       return products;
     };
     const finders = locator.get(EndFindersToken);
-    finders.addList(
-      'drawdown',
-      async (accountNumber) => {
+    finders.add('drawdown', {
+      async list(accountNumber) {
         const { listDrawn } = await import('./products/lumar/drawdown/listDrawn.ts');
         return listDrawn(locator, accountNumber);
       },
-      async (drawdown) => (await import('./products/tellLater.ts')).tellDrawn(drawdown),
-    );
-    finders.add('gateway', async (payment) =>
-      (await import('./gateway/gatewayAnswer.ts')).findGatewayEnd(payment),
-    );
-    finders.add(
-      'earlyRepayment',
-      async ({ operation, parts }) => {
+      tell: async (begun) => (await import('./products/tellLater.ts')).tellDrawn(begun),
+    });
+    finders.add('gateway payment', {
+      ask: async (payment) => (await import('./gateway/gatewayAnswer.ts')).findGatewayEnd(payment),
+    });
+    finders.add('earlyRepayment', {
+      async ask({ subject, parts }) {
         const { findEarlyRepayment } = await import('./products/bnpl/earlyRepayment/findEarlyRepayment.ts');
-        const [, accountNumber = ''] = operation.split(' ');
-        return (await findEarlyRepayment(locator, accountNumber, parts)) ?? 'unknown';
+        return findEarlyRepayment(locator, subject, parts);
       },
-      async (order) => (await import('./products/tellLater.ts')).tellOrderedPlans(order),
-    );
-    for (const operation of ['instalments', 'cancellation']) {
-      finders.add(operation, async (begun) => {
-        const { findPlanEnd } = await import('./products/creditCard/plan/findPlanEnd.ts');
-        return (await findPlanEnd(locator, begun)) ?? 'unknown';
+      tell: async (begun) => (await import('./products/tellLater.ts')).tellOrderedPlans(begun),
+    });
+    for (const kind of ['instalments for', 'cancellation of'] as const) {
+      finders.add(kind, {
+        async ask(begun) {
+          const { findPlanEnd } = await import('./products/creditCard/plan/findPlanEnd.ts');
+          return findPlanEnd(locator, begun);
+        },
       });
     }
     const changes = new ProductChanges();

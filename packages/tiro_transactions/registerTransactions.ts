@@ -6,6 +6,7 @@ import { Logger } from 'sarvo_shared_core';
 import { PaymentTransactionControllerApi } from 'selfcareapi/payments';
 import { PayooSettingsToken } from './domain/bills/PayooSettings.ts';
 import { Introductions, IntroductionsToken } from './infrastructure/Introductions.ts';
+import { BillReportsToken } from './infrastructure/payoo/BillReports.ts';
 import { longestAbsence, openPayoo } from './infrastructure/payoo/openPayoo';
 import { PayooRepository, PayooRepositoryToken } from './infrastructure/payoo/PayooRepository.ts';
 
@@ -22,6 +23,7 @@ export function registerTransactions(locator: ServiceLocator): void {
       vault: locator.get(IKubVault),
       api: locator.get(PaymentTransactionControllerApi),
       begun: locator.get(BegunStoreToken),
+      reports: locator.get(BillReportsToken),
       logger: locator.get(Logger),
     }),
   );

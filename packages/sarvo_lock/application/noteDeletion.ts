@@ -3,8 +3,6 @@ import { AuthBlocToken } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
 import { type Begun, BegunStoreToken } from 'sarvo_shared';
 
-const operation = 'account deletion';
-
 /**
  * Notes that an account is about to be deleted, until the app can say how that ended. Whoever closes it before, and
  * finds their account still there, is told that it may not be deleted.
@@ -12,7 +10,7 @@ const operation = 'account deletion';
 export async function noteDeletion(di: ServiceLocator, name: string): Promise<void> {
   const store = di.get(BegunStoreToken);
   const deletion = await store.begin({
-    operation,
+    kind: 'account deletion',
     name,
     mayRepeat: true,
     shownAt: Date.now(),
@@ -37,5 +35,6 @@ export const findDeletion = (di: ServiceLocator): Promise<Begun | undefined> =>
   di
     .get(BegunStoreToken)
     .find(
-      (it) => it.operation === operation && it.readAt === undefined && Date.now() - it.at < longestDeletion,
+      (it) =>
+        it.kind === 'account deletion' && it.readAt === undefined && Date.now() - it.at < longestDeletion,
     );

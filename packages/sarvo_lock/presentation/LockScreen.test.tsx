@@ -151,7 +151,7 @@ test.each([
 
 test('who is refused the old password after a change that they heard no more of reads that the new one may hold', async () => {
   const { begun } = await openLock({ answer: err(AuthFailure.unauthorized(refusal())) });
-  await begun.begin({ operation: 'password', name: 'Mật khẩu', shownAt: 0, mayGoOn: async () => true });
+  await begun.begin({ kind: 'password', name: 'Mật khẩu', shownAt: 0, mayGoOn: async () => true });
   await submit();
   expect(screen.getByRole('dialog').textContent).toContain('vui lòng dùng mật khẩu mới');
   expect(await begun.find(() => true)).toMatchObject({ readAt: expect.any(Number) });

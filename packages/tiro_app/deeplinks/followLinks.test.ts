@@ -82,7 +82,7 @@ test.each([
   const { core, fromPhone, setLock } = follow();
   const store = core.di.get(BegunStoreToken);
   const payment = await store.begin({
-    operation: 'bill DIEN',
+    kind: 'bill',
     name: 'Electricity',
     shownAt: 0,
     mayGoOn: async () => true,

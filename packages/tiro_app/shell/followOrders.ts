@@ -3,9 +3,11 @@ import type { SarvoCore } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { IAppLock, watchLifecycle } from 'sarvo_shared';
 import { Screens } from 'tiro_domain';
+import { BillReportsToken } from 'tiro_transactions';
 
-/** What came of the customer's orders that they have not read. */
+/** What came of the customer's orders that they have not read. The lender hears of bills what he has yet to hear. */
 export async function tellOrders(core: SarvoCore): Promise<void> {
+  void core.di.getIfRegistered(BillReportsToken)?.send();
   const { tellEnds } = await import('sarvo_shared/once');
   await Messages.ready();
   await tellEnds(core);

@@ -47,8 +47,8 @@ describe('a session that ends', () => {
 
   test('of an account that the app was closed on while it was being deleted leads to the word that it is gone', async () => {
     const { go, opened, core } = follow();
-    const begins = { operation: 'account deletion', shownAt: 0, mayGoOn: async () => true };
-    await core.di.get(BegunStoreToken).begin({ ...begins, name: 'Xoá tài khoản' });
+    const begins = { shownAt: 0, mayGoOn: async () => true };
+    await core.di.get(BegunStoreToken).begin({ ...begins, kind: 'account deletion', name: 'Xoá tài khoản' });
     for (const _ of ['the account goes', 'another session runs out']) {
       go({ status: 'isLoading' });
       go({ redirectAfterLogout: true, logoutReason: 'tokenExpired' });

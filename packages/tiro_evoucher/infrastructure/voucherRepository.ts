@@ -119,9 +119,7 @@ export function voucherRepository(di: ServiceLocator) {
       ),
     retrievePurchasedVoucherTransactions,
     /** The customer's vouchers of this kind, the latest first. Nothing where they could not be had. */
-    async findPurchases({
-      id,
-    }: Pick<EVoucherProduct, 'id'>): Promise<readonly EVoucherPurchased[] | undefined> {
+    async findPurchases(id: string): Promise<readonly EVoucherPurchased[] | undefined> {
       const bought = await retrievePurchasedVoucherTransactions();
       return bought.unwrapOr(undefined)?.filter(({ product }) => product.id === id);
     },

@@ -5,16 +5,12 @@ import { Temporal } from 'temporal-polyfill';
 import { isForDay } from '../domain/promise/PromiseToPay.ts';
 import { repaymentRepository } from './repaymentRepository.ts';
 
-const prefix = 'promise to pay ';
-
-export const promiseOperation = (contractNumber: string): string => prefix + contractNumber;
-
 /** What the lender says of a promise by now. */
 export async function findPromiseEnd(
   di: ServiceLocator,
-  { operation, details: { day } }: Begun,
+  { subject, details: { day } }: Begun,
 ): Promise<BegunEnd | undefined> {
-  const contract = await repaymentRepository(di).getPtpEligibility(operation.slice(prefix.length));
+  const contract = await repaymentRepository(di).getPtpEligibility(subject);
   const latest = contract.unwrapOr(undefined)?.lastPTP;
   // The lender may still tell of an older one.
   if (!latest || !day || !isForDay(latest, Temporal.PlainDate.from(asText(day)))) return undefined;

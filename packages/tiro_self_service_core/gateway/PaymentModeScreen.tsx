@@ -10,7 +10,6 @@ import { type PaymentGateWayRouteArguments, SelfServiceScreens } from '../domain
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { askForAmount } from './askForAmount.tsx';
 import type { GatewayOrder, PaymentMode } from './GatewayOrder.ts';
-import { gatewayEnd } from './gatewayAnswer.ts';
 import { openPayU } from './openPayU';
 import { PaymentModeView } from './PaymentModeView.tsx';
 import { payByGateway } from './payByGateway.ts';
@@ -29,12 +28,12 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
   const [amount, setAmount] = useState(due.amount);
   const [mode, setMode] = useState<PaymentMode>('netBanking');
   const { submit, isSending } = useOrder({
-    operation: `gateway payment ${contractNumber}`,
+    kind: 'gateway payment',
+    subject: contractNumber,
     name: (order: GatewayOrder) =>
       `${l10n.Payment}: ${CurrencyFormatter.formatCurrency(order.amount, { currency })}`,
     isElsewhere: true,
     send: (order, _proof, mayOpen, mark) => payByGateway({ core, openPayU, mayOpen, mark }, order),
-    ask: async (payment) => gatewayEnd(payment),
     onEnd({ is }) {
       // The gateway tells the lender, who takes a while to note it.
       if (is !== 'refused') di.get(ProductChangesToken).underWay.next('account');

@@ -9,17 +9,11 @@ const longestAbsence = KubPlatform.os === 'web' ? 15 * 60_000 : 0;
 export async function keepGatewayAnswer(locator: ServiceLocator, link: string): Promise<void> {
   const [, mark, query] = /\/gateway\/result\/([\w-]+)(?:\?(.*))?/.exec(link) ?? [];
   const answer = new URLSearchParams(query).get('answer') ?? '';
-  if (mark) await locator.get(BegunStoreToken).learn({ mark }, { answer, isOpened: true, isLost: true });
+  if (mark) await locator.get(BegunStoreToken).lose({ mark }, { answer });
 }
 
 /** What the gateway has said of a payment. Whoever left it without an answer may have paid before. */
-export function gatewayEnd({ details: { answer } }: Begun): BegunEnd | undefined {
-  if (!answer) return undefined;
-  return answer === 'Success' ? 'done' : 'notDone';
-}
-
-/** The same for who has left the payment's screen. */
-export function findGatewayEnd(payment: Begun): BegunEnd | 'unknown' | undefined {
-  const mayCome = payment.details.answer === undefined && Date.now() - payment.at < longestAbsence;
-  return gatewayEnd(payment) ?? (mayCome ? undefined : 'unknown');
+export function findGatewayEnd({ at, details: { answer } }: Begun): BegunEnd | 'open' | undefined {
+  if (answer) return answer === 'Success' ? 'done' : 'notDone';
+  return answer === undefined && Date.now() - at < longestAbsence ? 'open' : undefined;
 }

@@ -9,7 +9,7 @@ test('a record that this version can’t read hides no other, and stays as it is
   const unreadable = [{ operation: 'withdrawal 1', way: { is: 'new' } }, null, 'text'];
   disk.values.set('begunOperations', unreadable);
   const store = testBegunStore(disk);
-  const begins = { operation: 'withdrawal 1', shownAt: 0, mayGoOn: async () => false };
+  const begins = { kind: 'drawdown', subject: '1', shownAt: 0, mayGoOn: async () => false } as const;
   const begun = await store.begin(begins);
   expect(await store.find(() => true)).toMatchObject({ mark: begun?.mark });
   expect(await store.begin(begins)).toBeUndefined();
@@ -20,7 +20,7 @@ test('after a device’s clock was ahead, what was read then forbids one order a
   const disk = new TestDisk();
   const asked = vi.fn(async () => true);
   const begin = (shownAt: number) =>
-    testBegunStore(disk).begin({ operation: 'withdrawal 1', name: '7000', shownAt, mayGoOn: asked });
+    testBegunStore(disk).begin({ kind: 'drawdown', name: '7000', shownAt, mayGoOn: asked });
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 10 * 60 * 60_000 });
   const ahead = await begin(0);
   const store = testBegunStore(disk);
@@ -39,7 +39,7 @@ test('after a device’s clock was ahead, what was read then forbids one order a
 test('who has read that nobody knows has not read what is known by then', async () => {
   const store = testBegunStore();
   const begun = await store.begin({
-    operation: 'withdrawal 1',
+    kind: 'drawdown',
     name: '7000',
     shownAt: 0,
     mayGoOn: async () => true,
@@ -48,4 +48,74 @@ test('who has read that nobody knows has not read what is known by then', async 
   await store.end(begun, 'done');
   await store.read(begun, 'unknown');
   expect(await store.find(({ readAt }) => readAt !== undefined)).toBeUndefined();
+});
+
+/** As the first version in use wrote them. */
+const earlier = [
+  {
+    operation: 'drawdown 4500123',
+    name: 'Withdrawal: ₹7,000',
+    details: { amount: '7000', known: ['7000 1', '500 1'], isLost: true },
+  },
+  { operation: 'direct debit 65', name: 'Mandate: 65', details: { isOpened: false } },
+  { operation: 'gateway payment 66', name: 'Payment: ₹500', details: { isOpened: true } },
+  {
+    operation: 'payment 3402210031',
+    name: 'Payment of 50000',
+    details: { method: 'momo', transactionId: '77' },
+  },
+  {
+    operation: 'bill DIEN',
+    name: 'Điện',
+    details: { isOpened: true, answer: '{"orderId":5}', isLost: true },
+  },
+  { operation: 'billReport 34e4158d-4b9c', details: { answer: '{"orderId":5}' } },
+  {
+    operation: 'card limit 12 onlineLimit',
+    name: 'Limit',
+    details: { pcid: '12' },
+    end: 'done',
+    readAt: Date.now(),
+    mayRepeat: true,
+  },
+  {
+    operation: 'earlyRepayment 61',
+    name: 'Early repayment',
+    details: {},
+    end: 'pending',
+    parts: ['p1', 'p2'],
+  },
+].map((it, index) => ({ customer: 'Lan', mark: `m${index}`, at: 1_798_775_519_136, ...it }));
+
+test('what an earlier version has begun is known, and that version can read it again', async () => {
+  const disk = new TestDisk();
+  disk.values.set('begunOperations', earlier);
+  const store = testBegunStore(disk);
+  expect(await store.findAll(() => true)).toMatchObject([
+    {
+      kind: 'drawdown',
+      subject: '4500123',
+      amount: '7000',
+      listed: { ids: ['7000 1', '500 1'], late: 0 },
+      isSent: true,
+      isLost: true,
+    },
+    { kind: 'direct debit', subject: '65', isSent: false },
+    { kind: 'gateway payment', subject: '66', isSent: true },
+    { kind: 'payment', details: { method: 'momo', transactionId: '77' }, isSent: true, isLost: false },
+    { kind: 'bill', subject: 'DIEN', details: { answer: '{"orderId":5}' }, isSent: true, isLost: true },
+    { kind: 'billReport', subject: '34e4158d-4b9c', name: undefined },
+    {
+      kind: 'card limit',
+      subject: '12 onlineLimit',
+      end: 'done',
+      readAt: expect.any(Number),
+      mayRepeat: true,
+    },
+    { kind: 'earlyRepayment', end: 'pending', parts: ['p1', 'p2'] },
+  ]);
+  await store.learn({ mark: 'm0' }, {});
+  const written = disk.values.get('begunOperations') as typeof earlier;
+  expect(written.map(({ operation }) => operation)).toEqual(earlier.map(({ operation }) => operation));
+  expect(written[0]).toMatchObject(earlier[0] ?? {});
 });

@@ -1,6 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { asListOf, asNumber, asText } from 'kub_storage';
-import type { Begun } from './BegunStore.ts';
+import type { Begun } from './Begun.ts';
 
 /** Something that the back-end lists as done. */
 export interface Done {
@@ -14,26 +13,24 @@ export async function isListed(
   list: () => Promise<readonly Done[] | undefined>,
 ): Promise<boolean> {
   // Without the list of before, nobody can tell what is new.
-  if (begun.details.known === undefined) return false;
-  return countNew(begun, (await list()) ?? []) > lateOf(begun);
+  if (!begun.listed) return false;
+  return countNew(begun, (await list()) ?? []) > begun.listed.late;
 }
 
 /**
- * How many entries of the same amount will still come that are of `earlier` orders. The back-end may take a while to
- * list what it has done. `earlier` is the latest of them that was done.
+ * How many entries are still to come of earlier orders, as the back-end may take a while to list what it has done.
+ * `earlier` is the latest order of the same amount that was done.
  */
-export function countLate(earlier: Begun | undefined, entries: readonly Done[]): number {
-  return earlier ? Math.max(0, lateOf(earlier) + 1 - countNew(earlier, entries)) : 0;
-}
+export const countLate = (earlier: Begun | undefined, entries: readonly Done[]): number =>
+  earlier ? Math.max(0, (earlier.listed?.late ?? 0) + 1 - countNew(earlier, entries)) : 0;
 
-const lateOf = ({ details: { late } }: Begun) => (late === undefined ? 0 : asNumber(late));
-
-function countNew({ details: { known, amount } }: Begun, entries: readonly Done[]): number {
-  if (known === undefined) return 0;
-  const before = asListOf(asText)(known);
+function countNew({ listed, amount }: Begun, entries: readonly Done[]): number {
+  const before = listed?.ids;
   // Nor where none of it is there any more, as after an update of the app that numbers the entries anew.
-  if (before.length > 0 && !entries.some(({ id }) => before.includes(id))) return 0;
+  if (!before || (before.length > 0 && !entries.some(({ id }) => before.includes(id)))) return 0;
   const isSame = (it: Done) =>
-    amount === undefined || new Decimal(it.amount ?? Number.NaN).equals(asText(amount));
+    amount === undefined || it.amount === undefined
+      ? amount === it.amount
+      : new Decimal(it.amount).equals(amount);
   return entries.filter((it) => !before.includes(it.id) && isSame(it)).length;
 }

@@ -1,6 +1,7 @@
 import type { SarvoCore } from 'sarvo_core';
 import { type Question, showQuestion } from 'sarvo_ui';
-import { type Begun, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import type { Begun } from '../../infrastructure/begun/Begun.ts';
+import { BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 import { tellByScreen } from './tellEnds.ts';
 import { wordsFor } from './wordsFor.ts';

@@ -11,7 +11,8 @@ import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { ApiLocker, ApiLockerToken } from 'tiro_api';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { IAppLock } from '../../domain/IAppLock.ts';
-import { type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import type { BegunEnd } from '../../infrastructure/begun/Begun.ts';
+import { BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { EndFinders, EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
 import type { Done } from '../../infrastructure/begun/isListed.ts';
 import { testBegunStore } from '../../testing/testBegunStore.ts';
@@ -44,18 +45,24 @@ function openAccount({ knows, list, hasParts, mayRepeat = false, isElsewhere = f
     replies,
     customer: 'Lan',
     requests: 0,
-    openTab(operation = 'withdrawal 1') {
+    openTab(subject = '1') {
       const di = new ServiceLocator();
       di.registerSingleton(
         BegunStoreToken,
         testBegunStore(disk, () => account.customer),
       );
+      if (knows || list) {
+        const finders = new EndFinders();
+        finders.add('drawdown', { ...(knows && { ask: async () => knows() }), ...(list && { list }) });
+        di.registerSingleton(EndFindersToken, finders);
+      }
       const entry = navigator.stack.top;
       if (!entry) throw new Error('No screen is open');
       const order = once(
         { di, navigator, entry },
         {
-          operation,
+          kind: 'drawdown',
+          subject,
           mayRepeat,
           isElsewhere,
           name: (what: string) => `Withdrawal of ${what}`,
@@ -73,8 +80,7 @@ function openAccount({ knows, list, hasParts, mayRepeat = false, isElsewhere = f
             return err(reply === 'lost' ? Failure('unanswered') : Failure('tooMuch'));
           },
           isPending: (reply: string) => reply === 'reference',
-          ...(knows && { ask: async () => knows() }),
-          ...(list && { list, amount: Number }),
+          ...(list && { amount: Number }),
           ...(hasParts && { parts: (what: string) => what.split(' and ') }),
         },
       );
@@ -227,7 +233,7 @@ test('each customer and each account has its own, through sign-outs', async () =
   const lost = account.openTab()();
   await gotIt();
   await lost;
-  expect(await account.openTab('withdrawal 2')()).toEqual(done);
+  expect(await account.openTab('2')()).toEqual(done);
   account.customer = 'Nam';
   expect(await account.openTab()()).toEqual(done);
   account.customer = 'Lan';
@@ -295,14 +301,14 @@ test('until another firm’s page has opened, an order leaves no trace, and a se
   const store = di.get(BegunStoreToken);
   const first = account.openTab()();
   const begun = await vi.waitUntil(() => store.find(() => true));
-  expect(begun).toMatchObject({ details: { isOpened: false } });
+  expect(begun).toMatchObject({ isSent: false });
   await store.forget(begun);
   answer.resolve('taken');
   expect(await first).toEqual({ is: 'refused', failure: Failure('notOpened') });
 
   // The app is closed now, and then opens anew.
-  const { operation, name, details } = begun;
-  const closed = { operation, name, details, shownAt: 0, mayGoOn: async () => true };
+  const { kind, subject, name, isSent } = begun;
+  const closed = { kind, subject, name, isSent, shownAt: 0, mayGoOn: async () => true };
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
   await store.begin(closed);
   vi.useRealTimers();
@@ -366,7 +372,13 @@ test('what does no harm twice is set in turn, and whoever was led away from the 
 test('a change hides the end of an earlier one only where no other tab waits for it', async () => {
   const account = openAccount({ mayRepeat: true });
   const store = account.openTab().di.get(BegunStoreToken);
-  const begins = { operation: 'withdrawal 1', name: 'Block card A', shownAt: 0, mayRepeat: true };
+  const begins = {
+    kind: 'drawdown',
+    subject: '1',
+    name: 'Block card A',
+    shownAt: 0,
+    mayRepeat: true,
+  } as const;
   const earlier = await store.begin({ ...begins, mayGoOn: async () => true });
   const others = vi.spyOn(tabTasks, 'ofOthers');
   for (const tabs of [[earlier?.mark ?? ''], []]) {
@@ -412,11 +424,12 @@ test('who closed the app before they could read the end reads it the next time, 
   const { di } = account.openTab();
   const store = di.get(BegunStoreToken);
   const begins = {
-    operation: 'withdrawal 1',
+    kind: 'drawdown',
+    subject: '1',
     name: 'Withdrawal of 7000',
     shownAt: 0,
     mayGoOn: async () => true,
-  };
+  } as const;
   const begun = await store.begin(begins);
   if (begun) await store.end(begun, 'done');
 
@@ -448,10 +461,10 @@ test('what takes longer than a request is told once it has ended, also to who ha
   const finders = new EndFinders();
   di.registerSingleton(EndFindersToken, finders);
   let end: BegunEnd | undefined;
-  finders.add('payment', async () => end);
+  finders.add('payment', { ask: async () => end ?? 'open' });
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
-  const begins = { operation: 'payment 1', name: 'Payment of 7000', shownAt: 0, mayGoOn: async () => true };
-  const begun = await store.begin(begins);
+  const begins = { name: 'Payment of 7000', shownAt: 0, mayGoOn: async () => true };
+  const begun = await store.begin({ ...begins, kind: 'payment' });
   if (begun) await store.read(begun);
   vi.useRealTimers();
 
@@ -471,11 +484,11 @@ test('who closed the app before the answer came reads that nobody knows yet, and
   const finders = new EndFinders();
   di.registerSingleton(EndFindersToken, finders);
   const entries: Done[] = [{ id: 'credit', amount: 99 }];
-  finders.addList('withdrawal', async (number) => (number === '1' ? entries : []));
+  finders.add('drawdown', { list: async (number) => (number === '1' ? entries : []) });
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
-  const details = { known: [], amount: '7000' };
-  const begins = { operation: 'withdrawal 1', name: 'Withdrawal of 7000', details, shownAt: 0 };
-  await store.begin({ ...begins, mayGoOn: async () => true });
+  const begins = { name: 'Withdrawal of 7000', amount: '7000', shownAt: 0, mayGoOn: async () => true };
+  const begun = await store.begin({ kind: 'drawdown', subject: '1', ...begins });
+  if (begun) await store.send(begun, { ids: [], late: 0 });
   vi.useRealTimers();
 
   for (const title of [unknown, 'Your request went through']) {
@@ -492,22 +505,29 @@ test('an order of which nobody can ask hides no other, and entries that the app 
   const store = di.get(BegunStoreToken);
   const finders = new EndFinders();
   di.registerSingleton(EndFindersToken, finders);
-  finders.add('card', async () => {
-    throw new Error('Its code could not be loaded');
+  finders.add('card limit', {
+    async ask() {
+      throw new Error('Its code could not be loaded');
+    },
   });
-  finders.addList('withdrawal', async () => [{ id: '7000 1', amount: 7000 }]);
+  finders.add('drawdown', { list: async () => [{ id: '7000 1', amount: 7000 }] });
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
   const begins = { shownAt: 0, mayGoOn: async () => true };
-  const details = { known: ['T1'], amount: '7000' };
-  await store.begin({ ...begins, operation: 'withdrawal 1', name: 'Withdrawal of 7000', details });
-  await store.begin({ ...begins, operation: 'card limit 1', name: 'Limit of 7000' });
+  const begun = await store.begin({
+    ...begins,
+    kind: 'drawdown',
+    name: 'Withdrawal of 7000',
+    amount: '7000',
+  });
+  if (begun) await store.send(begun, { ids: ['T1'], late: 0 });
+  await store.begin({ ...begins, kind: 'card limit', name: 'Limit of 7000' });
   vi.useRealTimers();
   const telling = tellEnds({ di, navigator });
   await screen.findByText(unknown, undefined, { timeout: 20_000 });
   await screen.findByText(/Withdrawal of 7000/);
   await gotIt();
   await telling;
-  expect((await store.find(({ operation }) => operation === 'card limit 1'))?.readAt).toBeUndefined();
+  expect((await store.find(({ kind }) => kind === 'card limit'))?.readAt).toBeUndefined();
 });
 
 test('who has read that it is being reviewed learns what was decided, also after a restart', async () => {
@@ -520,8 +540,8 @@ test('who has read that it is being reviewed learns what was decided, also after
   const { di } = account.openTab();
   const finders = new EndFinders();
   di.registerSingleton(EndFindersToken, finders);
-  let end: BegunEnd | 'unknown' = 'unknown';
-  finders.add('withdrawal', async () => end);
+  let end: BegunEnd | undefined;
+  finders.add('drawdown', { ask: async () => end });
   await tellEnds({ di, navigator });
   expect(screen.queryByRole('dialog')).toBeNull();
   end = 'notDone';
@@ -533,8 +553,8 @@ test('who has read that it is being reviewed learns what was decided, also after
 test('who closed the app before the answer came to what does no harm twice reads that it can be sent again', async () => {
   const { di } = openAccount().openTab();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
-  const begins = { operation: 'card limit 1', name: 'Limit of 7000', mayRepeat: true, shownAt: 0 };
-  await di.get(BegunStoreToken).begin({ ...begins, mayGoOn: async () => true });
+  const begins = { name: 'Limit of 7000', mayRepeat: true, shownAt: 0 };
+  await di.get(BegunStoreToken).begin({ ...begins, kind: 'card limit', mayGoOn: async () => true });
   vi.useRealTimers();
   void tellEnds({ di, navigator });
   await screen.findByText(/You can safely send it again/, undefined, { timeout: 20_000 });
@@ -545,9 +565,11 @@ test('who loads the app anew reads soon what became of an order, unless another 
   const { di } = openAccount().openTab();
   const finders = new EndFinders();
   di.registerSingleton(EndFindersToken, finders);
-  finders.add('withdrawal', async () => 'done');
-  const begins = { operation: 'withdrawal 1', name: 'Withdrawal of 7000', shownAt: 0 };
-  const begun = await di.get(BegunStoreToken).begin({ ...begins, mayGoOn: async () => true });
+  finders.add('drawdown', { ask: async () => 'done' });
+  const begins = { name: 'Withdrawal of 7000', shownAt: 0 };
+  const begun = await di
+    .get(BegunStoreToken)
+    .begin({ ...begins, kind: 'drawdown', mayGoOn: async () => true });
   const others = vi.spyOn(tabTasks, 'ofOthers').mockResolvedValue([begun?.mark ?? '']);
   vi.useFakeTimers({ shouldAdvanceTime: true });
   await tellEnds({ di, navigator });
@@ -609,9 +631,9 @@ test('what had not left yet as the app was closed, or the session ended, leaves 
   expect(await order).toEqual(left);
   expect(await store.find(() => true)).toBeUndefined();
 
-  const { operation, name, details } = begun;
+  const { kind, subject, name, isSent } = begun;
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
-  await store.begin({ operation, name, details, shownAt: 0, mayGoOn: async () => true });
+  await store.begin({ kind, subject, name, isSent, shownAt: 0, mayGoOn: async () => true });
   vi.useRealTimers();
   await tellEnds({ di: signedOut.di, navigator });
   expect(screen.queryByRole('dialog')).toBeNull();
@@ -646,16 +668,16 @@ test('ends are told in their order, and that nobody knows only until somebody do
   const store = di.get(BegunStoreToken);
   const finders = new EndFinders();
   di.registerSingleton(EndFindersToken, finders);
-  let end: BegunEnd | 'unknown' = 'unknown';
-  finders.add('withdrawal', async () => end);
-  finders.add('report', async () => 'done');
+  let end: BegunEnd | undefined;
+  finders.add('drawdown', { ask: async () => end });
+  finders.add('billReport', { ask: async () => 'done' });
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 50 * 60 * 60_000 });
-  for (const [operation, name] of [
-    ['report 1', undefined],
-    ['withdrawal 1', 'Withdrawal of 7000'],
-    ['withdrawal 2', 'Withdrawal of 8000'],
+  for (const [kind, name] of [
+    ['billReport', undefined],
+    ['drawdown', 'Withdrawal of 7000'],
+    ['drawdown', 'Withdrawal of 8000'],
   ] as const)
-    await store.begin({ operation, name, shownAt: 0, mayGoOn: async () => true });
+    await store.begin({ kind, name, shownAt: 0, mayGoOn: async () => true });
   const day = longDate(instantAt(Date.now()));
   vi.useRealTimers();
 

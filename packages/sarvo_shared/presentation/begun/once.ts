@@ -7,10 +7,13 @@ import { isUnanswered, type Unanswered } from 'sarvo_http';
 import { showNotice } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { ApiLockerToken } from 'tiro_api';
-import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
-import { countLate, type Done, isListed } from '../../infrastructure/begun/isListed.ts';
+import type { Begun, BegunEnd } from '../../infrastructure/begun/Begun.ts';
+import { BegunStoreToken, type NewOperation } from '../../infrastructure/begun/BegunStore.ts';
+import { EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
+import { countLate } from '../../infrastructure/begun/isListed.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 import { askToLeaveIt } from './askToLeaveIt.ts';
+import { findEnd } from './findEnd.ts';
 import { showUntilKnown } from './showUntilKnown.ts';
 import { followReading, tellByScreen } from './tellEnds.ts';
 
@@ -28,9 +31,9 @@ export type OrderEnd<T, F> =
 export type MayOpen = () => Promise<boolean>;
 
 /** `V` is what is ordered, `P` what proves that the customer orders it. */
-export interface Operation<V, P, T, F> {
-  /** What it is, and of which contract or account: "withdrawal 4500123". */
-  readonly operation: string;
+export interface Order<V, P, T, F> extends Pick<Begun, 'kind'> {
+  /** The contract, account or card that it is about. */
+  readonly subject?: string;
   /** What it is, in the customer's words, with the amount: "Withdrawal of ₹7,000". Told where the screen is gone. */
   readonly name: (value: V) => string;
   /** Asks for a one-time code, for instance. Gives nothing where the customer turned back. */
@@ -42,22 +45,11 @@ export interface Operation<V, P, T, F> {
    * order's mark, in the address that the page leads back to, proves that the customer comes from there.
    */
   readonly isElsewhere?: boolean;
-  /**
-   * What the back-end says became of it, and nothing while it may still be on its way there. Left out where
-   * the back-end can't be asked. Where it isn't known, the customer decides.
-   */
-  readonly ask?: (begun: Begun) => Promise<BegunEnd | undefined>;
   /** Whether the back-end has only taken it, and decides later: nobody may read then that it was done. */
   readonly isPending?: (reply: T) => boolean;
-  /** What `ask` has to know of it. */
-  readonly details?: (value: V) => StoredMap;
-  /**
-   * In place of `ask`, where the back-end only lists what was done: all that is of the same kind. One that was not
-   * there before the request left, and is of the same `amount`, is what came of it. Times would not tell that: the
-   * device's clock may be wrong.
-   */
-  readonly list?: () => Promise<readonly Done[] | undefined>;
+  /** By which the back-end finds it. */
   readonly amount?: (value: V) => Decimal.Value;
+  readonly details?: (value: V) => StoredMap;
   /** Where one request does several things, each of which can only be done once: what `value` is about. */
   readonly parts?: (value: V) => readonly string[];
   /** For what does no harm twice, such as blocking a card: nobody is asked before it goes out again. */
@@ -83,42 +75,26 @@ interface OrderScreen extends Pick<SarvoCore, 'di' | 'navigator'> {
  */
 export function once<V, P, T, F extends object>(
   { entry, ...core }: OrderScreen,
-  {
-    operation,
-    name,
-    prove,
-    send,
-    isElsewhere,
-    ask,
-    isPending,
-    details,
-    list,
-    amount,
-    parts,
-    mayRepeat,
-    onEnd,
-  }: Operation<V, P, T, F>,
+  order: Order<V, P, T, F>,
 ): (value: V) => Promise<OrderEnd<T, F>> {
+  const { kind, subject = '', prove, mayRepeat, onEnd } = order;
   const { di, navigator } = core;
   const store = di.get(BegunStoreToken);
+  const list = di.getIfRegistered(EndFindersToken)?.of(order)?.list;
   const shownAt = Date.now();
   /** The marks of those whose end this screen has shown. */
   const shown = new Set<string>();
   /** What the customer wants once more although it was begun before, by its mark, and what they read of its end. */
   const wantedAgain = new Map<string, BegunEnd | undefined>();
 
-  const findEnd = async (begun: Begun) => {
-    if (begun.end) return begun.end;
-    // What was begun before the app knew amounts may be any.
-    const canBeListed = list && (!amount || begun.details.amount !== undefined);
-    const end = canBeListed && (await isListed(begun, list)) ? 'done' : await ask?.(begun);
-    if (end) await store.end(begun, end);
-    return end;
+  const endOf = async (begun: Begun) => {
+    const end = await findEnd(di, begun);
+    return end === 'open' ? undefined : end;
   };
 
   const mayGoOn = async (earlier: Begun): Promise<boolean> => {
     // What was refused can be sent again at once.
-    const isKnown = shown.has(earlier.mark) && (!parts || earlier.end === 'notDone');
+    const isKnown = shown.has(earlier.mark) && (!order.parts || earlier.end === 'notDone');
     if (isKnown && !mayRepeat) return true;
     for (;;) {
       // The screen that sent it is gone, but not its answer. Of two changes, the one that is sent later has to last.
@@ -131,20 +107,20 @@ export function once<V, P, T, F extends object>(
         if (isKnown || (known.end === undefined && !isAwaited)) await store.forget(known);
         return true;
       }
-      const end = await findEnd(known);
+      const end = await endOf(known);
       if (end === 'notDone' && known.end === undefined) {
         // Whoever read that nobody knows has waited for this answer.
         await store.forget(known);
         return true;
       }
       if (wantedAgain.has(known.mark) && wantedAgain.get(known.mark) === end) return true;
-      if ((await askToLeaveIt(core, { ...known, ...(end && { end }) })) !== false) return false;
+      if ((await askToLeaveIt(core, { ...known, end })) !== false) return false;
       // It may have been done while they read that nobody knows.
       wantedAgain.set(known.mark, end);
     }
   };
 
-  const begin = (begins: Parameters<typeof store.begin>[0]) =>
+  const begin = (begins: NewOperation) =>
     store.begin({
       ...begins,
       async mayGoOn(earlier) {
@@ -160,25 +136,25 @@ export function once<V, P, T, F extends object>(
   const getReady = async (begun: Begun) => {
     if (!list) return begun;
     const isSameSession = di.getIfRegistered(ApiLockerToken)?.watchSession();
-    const entries = await list();
+    const entries = await list(subject);
     if (isSameSession?.() === false) {
       await store.takeBack(begun);
       return undefined;
     }
+    if (!entries) return store.send(begun);
+    const { amount } = begun;
     const earlier = await store.find(
-      (it) => it.operation === operation && it.end === 'done' && it.details.amount === begun.details.amount,
+      (it) => it.kind === kind && it.subject === subject && it.end === 'done' && it.amount === amount,
     );
-    return store.send(begun, {
-      ...(entries && { known: entries.map(({ id }) => id), late: countLate(earlier, entries) }),
-    });
+    return store.send(begun, { ids: entries.map(({ id }) => id), late: countLate(earlier, entries) });
   };
 
-  const order = async (begun: Begun, value: V, proof: P): Promise<OrderEnd<T, F> | 'failed'> => {
+  const send = async (begun: Begun, value: V, proof: P): Promise<OrderEnd<T, F> | 'failed'> => {
     const mayOpen = async () =>
-      (await whenOnTop(navigator, entry)) && (await store.learn(begun, { isOpened: true })) !== undefined;
-    const reply = await send(value, proof, mayOpen, begun.mark);
+      (await whenOnTop(navigator, entry)) && (await store.send(begun)) !== undefined;
+    const reply = await order.send(value, proof, mayOpen, begun.mark);
     if (reply.isOk()) {
-      await store.end(begun, isPending?.(reply.value) ? 'pending' : 'done');
+      await store.end(begun, order.isPending?.(reply.value) ? 'pending' : 'done');
       return { is: 'done', reply: reply.value };
     }
     if (!isUnanswered(reply.error)) {
@@ -187,9 +163,9 @@ export function once<V, P, T, F extends object>(
       else await store.end(begun, 'notDone');
       return { is: 'refused', failure: reply.error as F };
     }
-    const end = await findEnd(begun);
+    const end = (await store.takeBack(begun)) ? 'notDone' : await endOf(begun);
     if (end) return end === 'notDone' ? 'failed' : { is: 'done', reply: undefined };
-    await store.learn(begun, { isLost: true });
+    await store.lose(begun);
     return { is: 'unknown' };
   };
 
@@ -216,16 +192,14 @@ export function once<V, P, T, F extends object>(
 
   return async (value) => {
     const begins = {
-      operation,
-      name: name(value),
-      parts: parts?.(value),
+      kind,
+      subject,
+      name: order.name(value),
+      parts: order.parts?.(value),
       mayRepeat,
-      details: {
-        ...(list && { isSent: false }),
-        ...(isElsewhere && { isOpened: false }),
-        ...details?.(value),
-        ...(amount && { amount: String(amount(value)) }),
-      },
+      amount: order.amount && String(order.amount(value)),
+      details: order.details?.(value) ?? {},
+      isSent: !list && !order.isElsewhere,
       shownAt,
       mayGoOn,
     };
@@ -237,7 +211,7 @@ export function once<V, P, T, F extends object>(
     if (!begun) return turnBack();
     const leave = tellByScreen(core, begun);
     try {
-      const answer = getReady(begun).then((ready) => (ready ? order(ready, value, proof as P) : undefined));
+      const answer = getReady(begun).then((ready) => (ready ? send(ready, value, proof as P) : undefined));
       underWay.set(
         begun.mark,
         answer.catch(() => {}),

@@ -1,6 +1,6 @@
 import type { SarvoNavigator } from 'sarvo_core';
 import { showNotice } from 'sarvo_ui';
-import type { Begun } from '../../infrastructure/begun/BegunStore.ts';
+import type { Begun } from '../../infrastructure/begun/Begun.ts';
 
 /** The notices that nobody knows how an order ended, by its mark: what closes each. */
 const notices = new Map<string, () => void>();

@@ -2,19 +2,13 @@ import { KubPlatform, tabTasks } from 'kub_platform';
 import { Keyboard } from 'react-native';
 import { debounceTime, filter, firstValueFrom, startWith } from 'rxjs';
 import { inTurn, wait } from 'sarvo_bloc';
-import type { SarvoCore, SarvoNavigator } from 'sarvo_core';
-import { Logger } from 'sarvo_shared_core';
+import type { SarvoCore, SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { showNotice } from 'sarvo_ui';
 import { IAppLock } from '../../domain/IAppLock.ts';
-import {
-  type Begun,
-  type BegunEnd,
-  BegunStoreToken,
-  isOpen,
-  longestWait,
-} from '../../infrastructure/begun/BegunStore.ts';
-import { EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
+import { type Begun, isOpen } from '../../infrastructure/begun/Begun.ts';
+import { BegunStoreToken, longestWait } from '../../infrastructure/begun/BegunStore.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
+import { findEnd } from './findEnd.ts';
 import { closeKnown, showUntilKnown } from './showUntilKnown.ts';
 import { whenRead } from './whenRead.ts';
 import { wordsFor } from './wordsFor.ts';
@@ -41,14 +35,16 @@ function turnsOf(navigator: SarvoNavigator): ReturnType<typeof inTurn> {
  * was closed. Waits until the app is open, and a moment for who is typing.
  */
 export function tellEnds(core: Core): Promise<void> {
-  const store = core.di.get(BegunStoreToken);
+  const { di } = core;
+  const store = di.get(BegunStoreToken);
   // One of them may stand there, and the others wait for it.
   void closeKnown(async (mark) => {
     const begun = await store.find((it) => it.mark === mark);
-    return !begun || (await askFor(core, begun)) !== 'unknown';
+    const end = begun && (await findEnd(di, begun));
+    return !begun || (end !== undefined && end !== 'open');
   });
   return turnsOf(core.navigator)(async () => {
-    const { unknown, isWaiting } = await askForEnds(core);
+    const { unknown, isWaiting } = await askForEnds(di);
     /** What the customer has to hear of first. */
     const findNews = async () => {
       const { isTold } = await findTellers();
@@ -62,7 +58,7 @@ export function tellEnds(core: Core): Promise<void> {
       const begun = await findNews();
       if (begun?.mark !== known.mark || begun.end !== known.end) continue;
       // That nobody knows may have changed while the app was locked.
-      if (begun.end || (await askFor(core, begun)) === 'unknown') await tell(core, begun);
+      if (begun.end || !(await findEnd(di, begun))) await tell(core, begun);
       else unknown.delete(begun.mark);
     }
     if (isWaiting) void wait(longestAnswer.ofClosedApp).then(() => tellEnds(core));
@@ -80,8 +76,8 @@ async function findTellers() {
 }
 
 /** Asks the back-end about all that it may still say something of. */
-async function askForEnds(core: Core) {
-  const store = core.di.get(BegunStoreToken);
+async function askForEnds(di: ServiceLocator) {
+  const store = di.get(BegunStoreToken);
   const { isTold, longestAnswer } = await findTellers();
   /** The marks of those of which the customer should know that nobody knows. */
   const unknown = new Set<string>();
@@ -91,30 +87,16 @@ async function askForEnds(core: Core) {
     const age = Math.abs(Date.now() - begun.at);
     // Who has read that nobody knows, or that it is being decided, learns the end as well.
     if (begun.readAt !== undefined && age > longestWait) return;
-    const isLost = begun.end !== undefined || begun.details.isLost === true;
-    if (!isLost && age <= longestAnswer) isWaiting = true;
+    if (!begun.end && !begun.isLost && age <= longestAnswer) isWaiting = true;
     else if (!(await store.takeBack(begun))) {
-      const end = await askFor(core, begun);
-      if (end === 'unknown') unknown.add(begun.mark);
+      const end = await findEnd(di, begun);
+      if (!end) unknown.add(begun.mark);
       // Nobody will ever know.
-      else if (!end && age > longestWait) await store.read(begun, 'unknown');
+      else if (end === 'open' && age > longestWait) await store.read(begun, 'unknown');
     }
   };
   await Promise.all((await store.findAll((it) => isOpen(it) && !isTold(it))).map(ask));
   return { unknown, isWaiting };
-}
-
-/** Notes what the back-end says by now. Gives nothing where the customer need not hear of it yet. */
-async function askFor({ di }: Core, begun: Begun): Promise<BegunEnd | 'unknown' | undefined> {
-  const findEnd = isOpen(begun) ? di.getIfRegistered(EndFindersToken)?.of(begun) : undefined;
-  if (!findEnd) return begun.end ?? 'unknown';
-  const end = await findEnd(begun).catch((error: unknown) => {
-    // Its code may not load without a network. The others are told all the same.
-    di.getIfRegistered(Logger)?.e('Nobody could ask how an order ended', error);
-    return undefined;
-  });
-  if (end && end !== 'unknown') await di.get(BegunStoreToken).end(begun, end);
-  return end;
 }
 
 /** Whatever led away from the screen may open others yet, and one whose code is on its way may tell it. */

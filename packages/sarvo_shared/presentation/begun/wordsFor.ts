@@ -1,6 +1,6 @@
 import type { SarvoCore } from 'sarvo_core';
 import { instantAt, longDate } from 'sarvo_shared_core';
-import type { Begun } from '../../infrastructure/begun/BegunStore.ts';
+import type { Begun } from '../../infrastructure/begun/Begun.ts';
 import { EndFindersToken, type Words } from '../../infrastructure/begun/EndFinders.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 
@@ -10,20 +10,23 @@ const day = 24 * 60 * 60_000;
 export async function wordsFor(
   { di }: Pick<SarvoCore, 'di'>,
   begun: Begun,
-  titleOfDone = texts.onceCarriedOutTitle,
+  titleOfDone?: string,
 ): Promise<Words> {
   const { name, at } = begun;
-  const ownWords = await di.getIfRegistered(EndFindersToken)?.tell(begun);
-  const { title, text } = ownWords ?? endOf(begun, titleOfDone);
+  const ownWords = await di.getIfRegistered(EndFindersToken)?.of(begun)?.tell?.(begun);
+  const { title, text } = ownWords ?? endOf(begun);
   const time = longDate(instantAt(at));
   const when = Date.now() - at > day && !text.includes(time) && time;
-  return { title, text: [[name, when].filter(Boolean).join('\n'), text].filter(Boolean).join('\n\n') };
+  return {
+    title: (begun.end === 'done' && titleOfDone) || title,
+    text: [[name, when].filter(Boolean).join('\n'), text].filter(Boolean).join('\n\n'),
+  };
 }
 
-function endOf({ at, end, mayRepeat }: Begun, titleOfDone: string): Words {
+function endOf({ at, end, mayRepeat }: Begun): Words {
   const time = longDate(instantAt(at));
   const [title, text] = {
-    done: [titleOfDone, texts.onceDoneText(time)] as const,
+    done: [texts.onceCarriedOutTitle, texts.onceDoneText(time)] as const,
     notDone: [texts.onceRefusedTitle, texts.onceRefusedText(time)] as const,
     pending: [texts.oncePendingTitle, texts.oncePendingText(time)] as const,
     unknown: [texts.onceUnknownTitle, mayRepeat ? texts.onceRepeatText : texts.onceUnknownText] as const,

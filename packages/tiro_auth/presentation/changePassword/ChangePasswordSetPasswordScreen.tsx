@@ -27,7 +27,7 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
   const [repeatedPassword, setRepeatedPassword] = useState('');
   const [timeLocked, setTimeLocked] = useState<number>();
   const { submit, isSending } = useOrder({
-    operation: 'password',
+    kind: 'password',
     name: () => L10nTiroAuth.pinPassReset,
     send: (change: { readonly from: string; readonly to: string }) =>
       changePasswordRepository(di).changePasswordV2(change.from, change.to),

@@ -22,8 +22,7 @@ const longestDoubt = 7 * 24 * 60 * 60_000;
 /** Whether this customer has changed it lately, perhaps in an app that was closed before the answer came. */
 async function mayHaveNewPassword(store: BegunStore): Promise<boolean> {
   const change = await store.find(
-    ({ operation, end, at }) =>
-      operation === 'password' && end !== 'notDone' && Date.now() - at < longestDoubt,
+    ({ kind, end, at }) => kind === 'password' && end !== 'notDone' && Date.now() - at < longestDoubt,
   );
   // That nobody knows need not be told once more.
   if (change) await store.read(change);

@@ -62,7 +62,7 @@ export function ChangePhoneNewPhoneScreen({
   };
 
   const { submit } = useOrder({
-    operation: 'phone number',
+    kind: 'phone number',
     mayRepeat: true,
     name: (_phoneNumber: string) => L10nTiroAuth.changePhoneUsernameTitle,
     async prove(phoneNumber) {

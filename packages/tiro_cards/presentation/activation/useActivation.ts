@@ -15,7 +15,8 @@ export function useActivation({ contractNumber, card }: CardArguments, onFailed 
   const { di, navigator } = core;
   const { entry } = useEntry();
   const { submit, isSending } = useOrder({
-    operation: `card activation ${card.pcid}`,
+    kind: 'card activation',
+    subject: card.pcid,
     mayRepeat: true,
     name: () => `${texts.tiroCardsActivationTitle}: ${inGroups(card.cardNumber)}`,
     details: () => ({ contractNumber, pcid: card.pcid, change: 'activate' }),

@@ -1,7 +1,7 @@
 import { useSarvoCore } from 'sarvo_core';
 import { askForCode, type CodeProof } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
-import { findCardEnd, limitMark } from '../../application/findCardEnd.ts';
+import { limitMark } from '../../application/findCardEnd.ts';
 import {
   isRaised,
   type NewLimit,
@@ -19,7 +19,8 @@ export function useLimitOrder(pcid: string, limit: SpendingLimit<SettableLimit>)
   const core = useSarvoCore();
   const repository = cardRepository(core.di);
   return useOrder({
-    operation: `card limit ${pcid} ${type}`,
+    kind: 'card limit',
+    subject: `${pcid} ${type}`,
     mayRepeat: true,
     name: ({ value }: NewLimit) => `${texts[limitSettings[type].appBarTitle]}: ${perDay(type, value)}`,
     async prove({ value }): Promise<{ readonly code?: CodeProof } | undefined> {
@@ -29,6 +30,5 @@ export function useLimitOrder(pcid: string, limit: SpendingLimit<SettableLimit>)
     },
     send: (wished, { code }) => repository.addSpendingLimit(pcid, wished, code),
     details: (wished) => ({ pcid, limit: limitMark(wished) }),
-    ask: (begun) => findCardEnd(repository, begun),
   });
 }

@@ -11,12 +11,12 @@ export function useRedemption(contractNumber: string) {
   const core = useSarvoCore();
   const repository = loyaltyRepository(core.di);
   return useOrder({
-    operation: `redemption ${contractNumber}`,
+    kind: 'redemption',
+    subject: contractNumber,
     name: (points: number) => `${texts.tiroCardsRedeemPoints}: ${CurrencyFormatter.formatCurrency(points)}`,
     prove: () => askForCode(core, 'cardRedeemReward'),
     send: (points, proof) => repository.redeem(contractNumber, points, proof),
     amount: (points) => points,
-    list: () => repository.getSpent(contractNumber),
     // Also after a refusal: there may be fewer than were shown.
     onEnd: () => core.di.get(ProductChangesToken).points.next(contractNumber),
   });

@@ -51,7 +51,8 @@ export function useCardChange(contractNumber: string) {
     return proof.recipient ? repository.turnOffEcommerce(key, proof.recipient) : err(Failure('unexpected'));
   };
   const { submit, isSending } = useOrder({
-    operation: `card change ${contractNumber}`,
+    kind: 'card change',
+    subject: contractNumber,
     mayRepeat: true,
     name: ({ card, change }: WishedChange) =>
       `${texts[confirmations[change][1]]}: ${inGroups(card.cardNumber)}`,

@@ -2,7 +2,6 @@ import { useSarvoCore } from 'sarvo_core';
 import { askForCode } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
 import { ProductChangesToken } from 'tiro_domain';
-import { findCardEnd } from '../../application/findCardEnd.ts';
 import { cardStateOf } from '../../domain/CardInfo.ts';
 import type { CardArguments } from '../../domain/screens.ts';
 import { cardRepository } from '../../infrastructure/cardRepository.ts';
@@ -16,7 +15,7 @@ export function useCardOrder({ contractNumber, card }: CardArguments) {
   const { pcid, isVirtualCard, cardNumber } = card;
   const repository = cardRepository(core.di);
   return useOrder({
-    operation: 'card replacement',
+    kind: 'card replacement',
     parts: () => [pcid],
     name: (_cancelsNow: boolean) => `${texts[orderFor(card).appBarTitle]}: ${inGroups(cardNumber)}`,
     prove: () => askForCode(core, 'cardReplacement'),
@@ -26,7 +25,6 @@ export function useCardOrder({ contractNumber, card }: CardArguments) {
         suppressFee: isVirtualCard,
       }),
     details: () => ({ contractNumber, pcid, replaced: cardStateOf(card) }),
-    ask: (begun) => findCardEnd(repository, begun),
     onEnd({ is }) {
       if (is !== 'refused') core.di.get(ProductChangesToken).underWay.next('card');
       if (is === 'done' && isVirtualCard) void repository.changeIncentives(contractNumber);

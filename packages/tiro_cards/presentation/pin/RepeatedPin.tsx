@@ -27,7 +27,8 @@ export function RepeatedPin({ contractNumber, card, firstPin }: RepeatedPinProps
   const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
 
   const { submit, isSending } = useOrder({
-    operation: `card pin ${card.pcid}`,
+    kind: 'card pin',
+    subject: card.pcid,
     mayRepeat: true,
     name: () => `${l10n.tiroCardsPinSetupTitle}: ${inGroups(card.cardNumber)}`,
     prove() {

@@ -8,7 +8,7 @@ import { settled } from 'sarvo_shared_core/testing';
 import { testServices } from 'tiro_api/testing';
 import { LegalLogTrackingBlocToken } from 'tiro_tracking';
 import { expect, test, vi } from 'vitest';
-import { findMandateEnd, findNews, mandateOperation } from './begunMandates.ts';
+import { findMandateEnd, findNews } from './begunMandates.ts';
 
 const headers = { 'content-type': 'application/json' };
 
@@ -25,11 +25,12 @@ test('what the customer agreed to after they had turned back is news once, and g
   di.registerSingleton(LegalLogTrackingBlocToken, { add: log } as never);
   di.registerSingleton(ICurrentUserRepository, { userId: async () => 'Lan' } as ICurrentUserRepository);
   const begins = {
-    operation: mandateOperation('65'),
+    kind: 'direct debit',
+    subject: '65',
     name: 'Mandate',
     shownAt: 0,
     mayGoOn: async () => true,
-  };
+  } as const;
   const begun = await store.begin(begins);
   if (!begun) throw new Error('Nothing has begun');
 

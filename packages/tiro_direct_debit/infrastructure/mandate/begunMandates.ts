@@ -4,28 +4,20 @@ import { authModes } from '../../domain/mandate/authModes.ts';
 import { mandateRepository } from './mandateRepository.ts';
 import { recordMandate } from './recordMandate.ts';
 
-const prefix = 'direct debit ';
-
-export const mandateOperation = (contractNumber: string): string => prefix + contractNumber;
-
-const contractOf = ({ operation }: Begun) => operation.slice(prefix.length);
-
 /** The latest for which the customer went to their bank, while they have not read what came of it. */
-const findUntold = (di: ServiceLocator, begins: string) =>
+const findUntold = (di: ServiceLocator, isWanted = (_contractNumber: string) => true) =>
   di
     .get(BegunStoreToken)
     .find(
-      ({ operation, end, readAt }) =>
-        operation.startsWith(begins) && (end === undefined || readAt === undefined),
+      ({ kind, subject, end, readAt }) =>
+        kind === 'direct debit' && isWanted(subject) && (end === undefined || readAt === undefined),
     );
 
-export async function findBegunContract(di: ServiceLocator): Promise<string | undefined> {
-  const begun = await findUntold(di, prefix);
-  return begun && contractOf(begun);
-}
+export const findBegunContract = async (di: ServiceLocator): Promise<string | undefined> =>
+  (await findUntold(di))?.subject;
 
-const findLatest = async (di: ServiceLocator, begun: Begun) =>
-  (await mandateRepository(di).getLatest(contractOf(begun))).unwrapOr(undefined);
+const findLatest = async (di: ServiceLocator, { subject }: Begun) =>
+  (await mandateRepository(di).getLatest(subject)).unwrapOr(undefined);
 
 /** What the lender has heard from the bank by now. The legal log hears of an agreement from whoever learns of it. */
 export async function findMandateEnd(
@@ -36,7 +28,7 @@ export async function findMandateEnd(
   const latest = await asked;
   if (latest?.status === 'refused') return 'notDone';
   if (latest?.status !== 'submitted') return undefined;
-  const mandate = (await mandateRepository(di).getMandate(contractOf(begun))).unwrapOr(undefined);
+  const mandate = (await mandateRepository(di).getMandate(begun.subject)).unwrapOr(undefined);
   const authMode = authModes.find((it) => it === latest.authenticationMode);
   if (mandate) void recordMandate(di, 'directDebitSuccess', mandate, { authMode });
   return 'done';
@@ -50,7 +42,7 @@ export interface MandateNews {
 
 /** What the customer has agreed to at their bank, and has not read yet. */
 export async function findNews(di: ServiceLocator, contractNumber: string): Promise<MandateNews | undefined> {
-  const begun = await findUntold(di, mandateOperation(contractNumber));
+  const begun = await findUntold(di, (it) => it === contractNumber);
   if (!begun) return undefined;
   const latest = findLatest(di, begun);
   const end = begun.end ?? (await findMandateEnd(di, begun, latest));

@@ -8,7 +8,6 @@ import { Logger } from 'sarvo_shared_core';
 import { FailedTries } from '../../application/mandate/FailedTries.ts';
 import { type BankVisit, type MandateOrder, setUpMandate } from '../../application/mandate/setUpMandate.ts';
 import type { Mandate } from '../../domain/mandate/Mandate.ts';
-import { findMandateEnd, mandateOperation } from '../../infrastructure/mandate/begunMandates.ts';
 import { mandateRepository } from '../../infrastructure/mandate/mandateRepository.ts';
 import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
@@ -36,7 +35,8 @@ export function useMandateSetUp(mandate: Mandate) {
     logger,
   };
   const { submit, isSending } = useOrder({
-    operation: mandateOperation(contractNumber),
+    kind: 'direct debit',
+    subject: contractNumber,
     name: (_order: MandateOrder) => `${L10nTiroDirectDebit.directDebitMandateForm}: ${contractNumber}`,
     isElsewhere: true,
     async send(order, _proof, mayOpen) {
@@ -44,7 +44,6 @@ export function useMandateSetUp(mandate: Mandate) {
       if (end.isOk()) void recordMandate(di, 'directDebitSuccess', mandate, { authMode: order.authMode });
       return end;
     },
-    ask: (begun) => findMandateEnd(di, begun),
     onEnd(end) {
       if (end.is === 'refused' && end.failure.case === 'refused')
         void tries.add(contractNumber).then(setFailures);

@@ -50,7 +50,8 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
     () => new Submission(() => paperMandateRepository(di).getForm(contractNumber, account)),
   );
   const { submit, isSending } = useOrder({
-    operation: `mandate form ${contractNumber}`,
+    kind: 'mandate form',
+    subject: contractNumber,
     mayRepeat: true,
     name: (_photo: string) => `${l10n.directDebitMandateForm}: ${contractNumber}`,
     send: (signed) => paperMandateRepository(di).send(contractNumber, signed),

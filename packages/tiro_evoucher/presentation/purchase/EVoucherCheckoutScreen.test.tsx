@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
 import { ImageServiceBase } from 'kub_platform';
 import { Messages } from 'sarvo_l10n';
-import { BegunStoreToken } from 'sarvo_shared';
+import { BegunStoreToken, EndFinders, EndFindersToken } from 'sarvo_shared';
 import { testBegunStore } from 'sarvo_shared/testing';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
@@ -10,6 +10,7 @@ import { VoucherApi } from 'selfcareapi/vouchers';
 import { testServices } from 'tiro_api/testing';
 import { ProductChanges, ProductChangesToken } from 'tiro_domain';
 import { expect, test } from 'vitest';
+import { voucherRepository } from '../../infrastructure/voucherRepository.ts';
 import { EVoucherCheckoutScreen } from './EVoucherCheckoutScreen.tsx';
 
 const merchant = { id: 1, name: 'Café' };
@@ -46,6 +47,9 @@ test('who has paid reads so, also where the connection then fails before the vou
       locator.registerSingleton(VoucherApi, di.get(VoucherApi));
       locator.registerSingleton(ImageServiceBase, images);
       locator.registerSingleton(BegunStoreToken, testBegunStore());
+      const finders = new EndFinders();
+      finders.add('voucher', { list: (id) => voucherRepository(di).findPurchases(id) });
+      locator.registerSingleton(EndFindersToken, finders);
       locator.registerSingleton(ICurrentUserRepository, {
         getCurrentUser: async () => undefined,
       } as unknown as ICurrentUserRepository);

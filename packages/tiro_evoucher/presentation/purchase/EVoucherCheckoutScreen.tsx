@@ -55,7 +55,7 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
     }
     if (end.is !== 'done') return;
     // Where the reply got lost, the list of purchases has the voucher.
-    const purchased = end.reply ?? (await vouchers.findPurchases(voucher))?.[0];
+    const purchased = end.reply ?? (await vouchers.findPurchases(voucher.id))?.[0];
     if (purchased) {
       return navigator.pushReplacementTyped(VoucherScreens.EVoucherPaymentSummaryScreen, {
         entry,

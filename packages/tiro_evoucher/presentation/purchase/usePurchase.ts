@@ -10,10 +10,10 @@ export function usePurchase(voucher: EVoucherProduct) {
   const vouchers = useVouchers();
   const { done } = useDependency(ProductChangesToken);
   return useOrder({
-    operation: `voucher ${voucher.id}`,
+    kind: 'voucher',
+    subject: voucher.id,
     name: (_accountNumber: string) => `${voucher.name}: ${CurrencyFormatter.formatCurrency(voucher.price)}`,
     send: (accountNumber) => vouchers.purchase(voucher, accountNumber),
-    list: () => vouchers.findPurchases(voucher),
     onEnd({ is }) {
       if (is !== 'refused') done.next();
     },

@@ -7,8 +7,6 @@ import { posInfoOf } from '../../domain/pos/Pos.ts';
 import { posAppointmentRepository } from '../../infrastructure/posAppointmentRepository.ts';
 import { L10nTiroLoanShared as texts } from '../../l10n/L10nTiroLoanShared.ts';
 
-export const appointmentOperation = (applicationCode: string) => `appointment ${applicationCode}`;
-
 /**
  * Makes appointments with shops, each once, and tells the customer what went wrong. `applicationCode`: what they visit
  * the shop for; empty for calls.
@@ -16,7 +14,8 @@ export const appointmentOperation = (applicationCode: string) => `appointment ${
 export function useAppointment(applicationCode: string, onMade: () => void) {
   const { di, navigator } = useSarvoCore();
   const { submit, isSending } = useOrder({
-    operation: appointmentOperation(applicationCode),
+    kind: 'appointment',
+    subject: applicationCode,
     // Nobody visits two shops for one application.
     ...(applicationCode && { parts: () => [applicationCode] }),
     name: ({ pos }: Appointment) => `${texts.appointmentDetails}: ${pos.shopName}`,

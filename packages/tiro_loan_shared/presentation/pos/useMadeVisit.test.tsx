@@ -3,13 +3,13 @@ import { BegunStoreToken } from 'sarvo_shared';
 import { testBegunStore } from 'sarvo_shared/testing';
 import { openScreen } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
-import { appointmentOperation } from './useAppointment.ts';
 import { useMadeVisit } from './useMadeVisit.ts';
 
 test('an application takes up a visit that was made for it, but not where the lender knows it and asks again', async () => {
   const begun = testBegunStore();
   const visit = await begun.begin({
-    operation: appointmentOperation('A1'),
+    kind: 'appointment',
+    subject: 'A1',
     name: 'Shop 1',
     details: { shopCode: 'HN01', shopInfo: 'Shop 1' },
     shownAt: 0,

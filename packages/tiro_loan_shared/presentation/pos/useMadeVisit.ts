@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDependency, useIsOnTop } from 'sarvo_core';
 import { BegunStoreToken } from 'sarvo_shared';
 import { type DateTime, epochMilliseconds, parseDateTime } from 'sarvo_shared_core';
-import { appointmentOperation } from './useAppointment.ts';
 
 interface MadeVisit {
   readonly shopCode: string;
@@ -32,8 +31,9 @@ export function useMadeVisit(
   const store = useDependency(BegunStoreToken);
   const isOnTop = useIsOnTop();
   const take = async (isThere?: () => boolean) => {
-    const operation = appointmentOperation(applicationCode);
-    const made = await store.find((it) => it.operation === operation && it.end === 'done');
+    const made = await store.find(
+      ({ kind, subject, end }) => kind === 'appointment' && subject === applicationCode && end === 'done',
+    );
     if (!made || taken.has(made.mark)) return;
     const { shopCode, shopInfo, time } = made.details;
     if (isThere && (!isThere() || shopCode === selectedPos)) return;

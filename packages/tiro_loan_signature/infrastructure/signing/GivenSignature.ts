@@ -9,8 +9,8 @@ const patience = 5 * 60_000;
  * Until the lender has noticed, he has only taken it. Of what `isLost`, the customer has read that nobody knows, and
  * may sign anew.
  */
-const isGiven = ({ end, at, details }: Begun) =>
-  end === 'pending' || (end === undefined && details.isLost !== true && Date.now() <= at + patience);
+const isGiven = ({ end, at, isLost }: Begun) =>
+  end === 'pending' || (end === undefined && !isLost && Date.now() <= at + patience);
 
 const isUndecided = ({ end }: Begun) => end === undefined || end === 'pending';
 
@@ -36,17 +36,15 @@ interface Services {
 export class GivenSignature {
   readonly #services: Services;
   readonly #signature: Signature;
-  readonly #operation: string;
 
   constructor(services: Services, signature: Signature) {
     this.#services = services;
     this.#signature = signature;
-    this.#operation = `signature ${signature.applicationCode}`;
   }
 
   /** Nothing unless the customer has signed, as far as anybody knows, and the lender has yet to notice. */
   find(): Promise<Begun | undefined> {
-    return this.#services.store.find((it) => it.operation === this.#operation && isGiven(it));
+    return this.#services.store.find((it) => this.#isThis(it) && isGiven(it));
   }
 
   /**
@@ -58,9 +56,10 @@ export class GivenSignature {
     isSigned: () => Promise<boolean>,
   ): Promise<Result<T | undefined, F | Unanswered>> {
     const { store, tell, isThere, followReading } = this.#services;
-    const { name, flow } = this.#signature;
+    const { applicationCode, name, flow } = this.#signature;
     const begun = await store.begin({
-      operation: this.#operation,
+      kind: 'signature',
+      subject: applicationCode,
       name,
       details: { ...(flow && { flow }) },
       mayRepeat: true,
@@ -77,7 +76,7 @@ export class GivenSignature {
     const answer = await call();
     const isLost = answer.isErr() && isUnanswered(answer.error);
     if (answer.isOk()) await store.end(begun, 'pending');
-    else if (isLost) await store.learn(begun, { isLost });
+    else if (isLost) await store.lose(begun);
     else if (isThere()) await store.forget(begun);
     else await store.end(begun, 'notDone');
     if (isLost && isThere()) followReading(begun);
@@ -88,15 +87,19 @@ export class GivenSignature {
   /** The lender never got it, and the customer knows. */
   async forget(): Promise<void> {
     const { store } = this.#services;
-    const lost = await store.find(({ operation, end }) => operation === this.#operation && end === undefined);
+    const lost = await store.find((it) => this.#isThis(it) && it.end === undefined);
     if (lost) await store.forget(lost);
   }
 
   /** The lender has noticed: from now on, he says so himself. Gives what the customer reads next. */
   async end(): Promise<Begun | undefined> {
     const { store } = this.#services;
-    const begun = await store.find((it) => it.operation === this.#operation && isUndecided(it));
+    const begun = await store.find((it) => this.#isThis(it) && isUndecided(it));
     if (begun) await store.end(begun, 'done');
     return begun;
+  }
+
+  #isThis({ kind, subject }: Begun): boolean {
+    return kind === 'signature' && subject === this.#signature.applicationCode;
   }
 }

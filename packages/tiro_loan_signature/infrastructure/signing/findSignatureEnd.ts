@@ -8,12 +8,12 @@ import { signingStep } from '../signingServices.ts';
 export async function findSignatureEnd(
   locator: ServiceLocator,
   { details: { flow } }: Begun,
-): Promise<BegunEnd | 'unknown'> {
+): Promise<BegunEnd | undefined> {
   registerWorkflow(locator);
   const workflow = locator.get(ISignatureWorkflowV3Repository);
   const isNoticed = await workflow.getCheck(signingStep, typeof flow === 'string' ? flow : undefined);
   workflow.unblockNotification();
-  if (!isNoticed) return 'unknown';
+  if (!isNoticed) return undefined;
   showNewLoan(locator);
   return 'done';
 }

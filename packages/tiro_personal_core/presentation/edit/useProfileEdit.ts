@@ -23,7 +23,7 @@ export function useProfileEdit<V, T, F extends object>(edit: ProfileEdit<V, T, F
   const { close } = useEntry();
   const [value, change] = useState(initial);
   const { submit, isSending } = useOrder({
-    operation: 'profile',
+    kind: 'profile',
     mayRepeat: true,
     name: () => name,
     send: post,

@@ -141,7 +141,8 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     let paidBefore: SettledPayment | undefined;
     const settled = new Set<string>();
     const begun = await store.begin({
-      operation: `payment ${contractNumberOf(this.#order.contract)}`,
+      kind: 'payment',
+      subject: contractNumberOf(this.#order.contract),
       name: this.#services.name,
       details: { method: this.#method },
       shownAt: this.#shownAt,
@@ -188,10 +189,10 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
    * What became of this one and of all others that nobody knew the end of. Gives nothing where the customer can't say
    * that they have paid none of them.
    */
-  async #findEnds({ mark, operation }: Begun): Promise<readonly Earlier[] | undefined> {
+  async #findEnds({ mark, kind, subject }: Begun): Promise<readonly Earlier[] | undefined> {
     const { begun: store, askToPayAgain } = this.#services;
     const all = await store.findAll(
-      (it) => it.mark === mark || (it.operation === operation && it.end === undefined),
+      (it) => it.mark === mark || (it.kind === kind && it.subject === subject && it.end === undefined),
     );
     const ask = () => Promise.all(all.map(async (begun) => ({ begun, end: await this.#endOf(begun) })));
     const ends = await ask();

@@ -83,9 +83,13 @@ export class PaymentSettlement {
   }
 
   /** What the same contract is, or was, paid with since. It was begun only as the customer had not paid with this. */
-  #findNewer({ operation, at }: Begun): Promise<Begun | undefined> {
+  #findNewer({ kind, subject, at }: Begun): Promise<Begun | undefined> {
     const isNewer = (it: Begun) =>
-      it.operation === operation && it.at > at && it.end !== 'notDone' && paymentOf(it) !== undefined;
+      it.kind === kind &&
+      it.subject === subject &&
+      it.at > at &&
+      it.end !== 'notDone' &&
+      paymentOf(it) !== undefined;
     return this.#services.begun.find(isNewer);
   }
 

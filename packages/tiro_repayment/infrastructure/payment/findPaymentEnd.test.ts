@@ -10,10 +10,10 @@ import { findPaymentEnd } from './findPaymentEnd.ts';
 
 test.each([
   ['7', 'paid', 'done'],
-  ['7', 'failed', undefined],
-  ['7', 'unclear', undefined],
+  ['7', 'failed', 'open'],
+  ['7', 'unclear', 'open'],
   // The lender can't be asked about it, now or later.
-  ['', 'unclear', 'unknown'],
+  ['', 'unclear', undefined],
 ] as const)(
   'of a payment with the number "%s" that is %s, who was led away reads: %s',
   async (transactionId, is, end) => {
@@ -24,7 +24,7 @@ test.each([
       settle: async () => ({ is }),
     } as never as PaymentSettlement);
     const begun = await store.begin({
-      operation: 'payment 1',
+      kind: 'payment',
       name: 'Payment',
       details: { method: 'momo', transactionId },
       shownAt: 0,

@@ -8,14 +8,14 @@ import { registerRepayment } from '../../registerRepayment.ts';
 export async function findPaymentEnd(
   locator: ServiceLocator,
   begun: Begun,
-): Promise<BegunEnd | 'unknown' | undefined> {
+): Promise<BegunEnd | 'open' | undefined> {
   const payment = paymentOf(begun);
-  if (!payment) return undefined;
+  if (!payment) return 'open';
   registerRepayment(locator);
   const { is } = await locator.get(PaymentSettlementToken).settle(payment, { says: 'unclear' });
   // Whoever was refused or gave up has read so at the provider's, perhaps days ago.
   if (is === 'failed') await locator.get(BegunStoreToken).forget(begun);
   if (is === 'paid') return 'done';
   // Of one that he has not numbered, the lender can never be asked.
-  return payment.transactionId || is !== 'unclear' ? undefined : 'unknown';
+  return payment.transactionId || is !== 'unclear' ? 'open' : undefined;
 }

@@ -12,7 +12,7 @@ import type { BegunPayment } from '../../domain/payment/BegunPayment.ts';
  */
 export async function tellLater(core: SarvoCore, payment: BegunPayment): Promise<void> {
   // Should the session or the app end before, nobody waits for another tab then.
-  await core.di.get(BegunStoreToken).learn(payment, { isLost: true });
+  await core.di.get(BegunStoreToken).lose(payment);
   const wait = new PaymentWait(core.di.get(PaymentSettlementToken), payment);
   // It stays as it is until the end is known, or nobody is asked any more.
   await firstValueFrom(wait.transitions);

@@ -8,7 +8,6 @@ import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { PromiseProgress, type PromiseProgressState } from '../../application/promise/PromiseProgress.ts';
 import { type PromiseProcessingArguments, RepaymentScreens } from '../../domain/screens.ts';
-import { promiseOperation } from '../../infrastructure/findPromiseEnd.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -28,7 +27,8 @@ export function PromiseProcessingScreen({ contractNumber, promisedDay }: Promise
   useBackGuard(() => false);
 
   const store = di.get(BegunStoreToken);
-  const find = () => store.find(({ operation }) => operation === promiseOperation(contractNumber));
+  const find = () =>
+    store.find(({ kind, subject }) => kind === 'promise to pay' && subject === contractNumber);
   useOnOpened(async (isThere) => {
     const begun = await find();
     if (begun && isThere()) lease(tellByScreen(core, begun));

@@ -3,7 +3,6 @@ import { useSarvoCore } from 'sarvo_core';
 import { useOrder } from 'sarvo_shared/once';
 import { CurrencyFormatter, Failure, mediumDate } from 'sarvo_shared_core';
 import type { PromiseToPay } from '../../domain/promise/PromiseToPay.ts';
-import { findPromiseEnd, promiseOperation } from '../../infrastructure/findPromiseEnd.ts';
 import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 import { L10nTiroRepayment as texts } from '../../l10n/L10nTiroRepayment.ts';
 
@@ -11,7 +10,8 @@ import { L10nTiroRepayment as texts } from '../../l10n/L10nTiroRepayment.ts';
 export function usePromise(contractNumber: string) {
   const { di } = useSarvoCore();
   return useOrder({
-    operation: promiseOperation(contractNumber),
+    kind: 'promise to pay',
+    subject: contractNumber,
     name: ({ promiseAmount, promiseDate }: PromiseToPay) =>
       `${texts.promiseToPay}: ${CurrencyFormatter.formatCurrency(promiseAmount)}, ${mediumDate(promiseDate)}`,
     send: async (promise) =>
@@ -20,6 +20,5 @@ export function usePromise(contractNumber: string) {
       ),
     isPending: ({ status }) => status !== 'active',
     details: ({ promiseDate }) => ({ day: String(promiseDate.toPlainDate()) }),
-    ask: (begun) => findPromiseEnd(di, begun),
   });
 }

@@ -1,8 +1,10 @@
+import { TabStorage, TestDisk } from 'kub_storage/testing';
 import { testClient } from 'sarvo_http/testing';
 import { testBegunStore } from 'sarvo_shared/testing';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { PaymentTransactionControllerApi } from 'selfcareapi/payments';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BillReports } from './BillReports.ts';
 import { keepAnswer } from './keepAnswer.ts';
 import type { OpenPayoo } from './PayooOrder.ts';
 import { PayooRepository } from './PayooRepository.ts';
@@ -26,6 +28,14 @@ async function setUp({
     body: {},
   }));
   const begun = testBegunStore();
+  const logger = recordingLogger();
+  const disk = new TestDisk();
+  const reports = new BillReports({
+    storage: new TabStorage(disk, logger),
+    currentUser: { userId: async () => 'Lan' },
+    logger,
+    tell: (answer) => repository.tellLender(answer),
+  });
   const repository = new PayooRepository({
     openPayoo: openPayoo ?? (async () => undefined),
     longestAbsence,
@@ -33,25 +43,27 @@ async function setUp({
     vault: { get: () => null },
     api: PaymentTransactionControllerApi.over(client),
     begun,
-    logger: recordingLogger(),
+    reports,
+    logger,
   });
   const payment = await begun.begin({
-    operation: 'bill DIEN',
+    kind: 'bill',
+    subject: 'DIEN',
     name: 'Điện',
-    details: { isOpened: false },
+    isSent: false,
     shownAt: 0,
     mayGoOn: async () => true,
   });
   if (!payment) throw new Error('It was not begun');
-  const find = (operation: string) => begun.find((it) => it.operation.startsWith(operation));
+  const find = () => begun.find(({ kind }) => kind === 'bill');
   /** As the customer comes back, or the app starts. */
   const findEnd = async () => {
-    const known = await find('bill DIEN');
+    const known = await find();
     const end = known && (await repository.findEnd(known));
     await vi.advanceTimersByTimeAsync(0);
     return end;
   };
-  return { repository, backEnd, begun, payment, find, findEnd };
+  return { repository, reports, backEnd, begun, payment, find, findEnd };
 }
 
 const paid = '{"orderId": 5, "groupType":1, "note":"Điện"}';
@@ -79,14 +91,14 @@ test.each([
   const { backEnd, begun, payment, find, findEnd } = await setUp();
   await keepAnswer(begun, payment, answer);
   // Else it would be forgotten.
-  expect(await find('bill')).toMatchObject({ details: { isOpened: true } });
+  expect(await find()).toMatchObject({ isSent: true });
   expect(await findEnd()).toBe(end);
   expect(backEnd).toHaveBeenCalledTimes(reports);
 });
 
 test('a report that the lender did not get is sent again until he has it, or refuses to read it', async () => {
   for (const last of [200, 400]) {
-    const { repository, backEnd, begun, payment, find, findEnd } = await setUp({
+    const { reports, backEnd, begun, payment, findEnd } = await setUp({
       statuses: [503, 503, 503, 401, last],
     });
     await keepAnswer(begun, payment, paid);
@@ -96,8 +108,7 @@ test('a report that the lender did not get is sent again until he has it, or ref
     await vi.advanceTimersByTimeAsync(100_000);
     expect(backEnd).toHaveBeenCalledTimes(3);
     // The customer comes back.
-    const report = await find('billReport');
-    if (report) void repository.report(report);
+    void reports.send();
     await vi.advanceTimersByTimeAsync(100_000);
     expect(backEnd).toHaveBeenCalledTimes(5);
   }
@@ -107,11 +118,11 @@ test('who went back has paid nothing; who was not let in is told', async () => {
   for (const answer of [undefined, '']) {
     const { repository, payment, find } = await setUp({ openPayoo: async () => answer });
     expect((await repository.pay('DIEN', payment))._unsafeUnwrap()).toBeUndefined();
-    expect(await find('bill')).toBeUndefined();
+    expect(await find()).toBeUndefined();
   }
   const { repository, payment, find } = await setUp({ openPayoo: () => Promise.reject(new Error('no SDK')) });
   expect((await repository.pay('DIEN', payment)).isErr()).toBe(true);
-  expect(await find('bill')).toBeUndefined();
+  expect(await find()).toBeUndefined();
 });
 
 test('nobody knows what became of a payment that broke off, or whose answer never came', async () => {
@@ -121,11 +132,11 @@ test('nobody knows what became of a payment that broke off, or whose answer neve
   };
   const broken = await setUp({ openPayoo });
   expect((await broken.repository.pay('DIEN', broken.payment))._unsafeUnwrap()).toBeUndefined();
-  expect(await broken.findEnd()).toBe('unknown');
+  expect(await broken.findEnd()).toBeUndefined();
 
   // In a browser, the customer may still be paying.
   const open = await setUp({ longestAbsence: 60_000 });
-  await open.begun.learn(open.payment, { isOpened: true });
-  expect(await open.findEnd()).toBeUndefined();
-  expect(await open.find('bill')).toBeDefined();
+  await open.begun.send(open.payment);
+  expect(await open.findEnd()).toBe('open');
+  expect(await open.find()).toBeDefined();
 });

@@ -15,9 +15,10 @@ export async function payBill(core: SarvoCore, serviceId: string): Promise<void>
   const { top } = stack;
   // Before they agree: a browser opens Payoo's page only right after a tap.
   const payment = await store.begin({
-    operation: `bill ${serviceId}`,
+    kind: 'bill',
+    subject: serviceId,
     name: nameOf(serviceId),
-    details: { isOpened: false },
+    isSent: false,
     shownAt: Date.now(),
     mayGoOn: (earlier) => mayPayAgain(core, earlier),
   });
@@ -49,7 +50,7 @@ async function payAtPayoo({ di, navigator }: SarvoCore, serviceId: string, payme
 
 /** What they began before may be paid, or they may be paying it in another tab. They are asked once. */
 async function mayPayAgain(core: SarvoCore, earlier: Begun): Promise<boolean> {
-  if (!earlier.details.isOpened || earlier.readAt !== undefined) return true;
+  if (!earlier.isSent || earlier.readAt !== undefined) return true;
   const { close: button, billPayAgain: otherButton } = L10nTiroTransactions;
   return (await askToLeaveIt(core, earlier, { button, otherButton })) === false;
 }

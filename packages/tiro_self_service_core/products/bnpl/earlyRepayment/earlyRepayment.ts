@@ -6,7 +6,6 @@ import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.
 import { formatMoney } from '../../../page/formatFact.ts';
 import type { BnplFerInstallmentPlan } from '../BnplAccount.ts';
 import { bnplRepository } from '../bnplRepository.ts';
-import { findEarlyRepayment } from './findEarlyRepayment.ts';
 
 /** Which of the plans are to be ordered now, and what is then to be paid, with those that were ordered before. */
 export function choiceOf(plans: readonly BnplFerInstallmentPlan[], ticked: readonly string[]) {
@@ -22,11 +21,11 @@ export function useEarlyRepayment(accountNumber: string) {
   const { di } = useSarvoCore();
   const repository = bnplRepository(di);
   return useOrder({
-    operation: `earlyRepayment ${accountNumber}`,
+    kind: 'earlyRepayment',
+    subject: accountNumber,
     parts: ({ planIds }: ReturnType<typeof choiceOf>) => planIds,
     name: ({ total }) => `${texts.earlyRepayment}: ${formatMoney(total)}`,
     send: ({ planIds }) => repository.repayEarly(accountNumber, planIds),
-    ask: ({ parts }) => findEarlyRepayment(di, accountNumber, parts),
     onEnd({ is }) {
       if (is !== 'refused') di.get(ProductChangesToken).done.next();
     },

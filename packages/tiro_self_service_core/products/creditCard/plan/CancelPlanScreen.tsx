@@ -9,7 +9,6 @@ import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import type { CreditCardTransferBackSimulation } from '../CreditCardTransaction.ts';
 import { creditCardRepository } from '../creditCardRepository.ts';
-import { cancellationOf } from './findPlanEnd.ts';
 import { PlanCancelledScreen } from './PlanCancelledScreen.tsx';
 import { PlanOrderPage } from './PlanOrderPage.tsx';
 import { cancellation } from './planChanges.ts';
@@ -33,7 +32,7 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
   const order = usePlanOrder({
     accountNumber,
     transaction,
-    operation: cancellationOf(accountNumber, installmentPlanId),
+    id: installmentPlanId,
     change: cancellation,
     send: (shown: CreditCardTransferBackSimulation, otpToken) =>
       repository.transferBack(accountNumber, installmentPlanId, shown, otpToken),

@@ -9,7 +9,6 @@ import type { CreditCardIpConversionQuote } from '../CreditCardTransaction.ts';
 import { creditCardRepository } from '../creditCardRepository.ts';
 import { backToAccount } from './backToAccount.ts';
 import { ConvertView } from './ConvertView.tsx';
-import { conversionOf } from './findPlanEnd.ts';
 import { PlanOrderPage } from './PlanOrderPage.tsx';
 import { conversion } from './planChanges.ts';
 import { usePlanOrder } from './usePlanOrder.ts';
@@ -25,7 +24,7 @@ export function ConvertScreen({ accountNumber, transaction }: CreditCardTransact
   const order = usePlanOrder({
     accountNumber,
     transaction,
-    operation: conversionOf(accountNumber, transaction.id),
+    id: transaction.id,
     change: conversion,
     send: (quote: CreditCardIpConversionQuote, otpToken) =>
       repository.payInInstallments(accountNumber, transaction, quote, otpToken),

@@ -2,21 +2,18 @@ import type { ServiceLocator } from 'sarvo_core';
 import type { Begun } from 'sarvo_shared';
 import { creditCardRepository } from '../creditCardRepository.ts';
 
-export const conversionOf = (accountNumber: string, transactionId: string): string =>
-  `instalments for ${accountNumber} ${transactionId}`;
-
-export const cancellationOf = (accountNumber: string, installmentPlanId: string): string =>
-  `cancellation of ${accountNumber} ${installmentPlanId}`;
+/** `id` is that of a purchase, or of its plan. */
+export const planSubject = (accountNumber: string, id: string): string => `${accountNumber} ${id}`;
 
 /** Whether the lender shows a purchase as paid in instalments, or its plan as given up. Nothing while he does not. */
 export async function findPlanEnd(
   di: ServiceLocator,
-  { operation }: Pick<Begun, 'operation'>,
+  { kind, subject }: Pick<Begun, 'kind' | 'subject'>,
 ): Promise<'done' | undefined> {
   const repository = creditCardRepository(di);
-  const [accountNumber = '', id = ''] = operation.split(' ').slice(-2);
+  const [accountNumber = '', id = ''] = subject.split(' ');
   const isDone =
-    operation === conversionOf(accountNumber, id)
+    kind === 'instalments for'
       ? (await repository.findConverted(accountNumber, { id })) !== undefined
       : await repository.isTransferredBack(accountNumber, id);
   return isDone ? 'done' : undefined;

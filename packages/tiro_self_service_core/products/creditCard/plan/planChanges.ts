@@ -5,6 +5,7 @@ import type { ProductEvent, termsEvents } from '../../../tracking/productEvents.
 
 /** What the customer's one-time code is for, and what analytics hear. */
 export interface PlanChange {
+  readonly kind: 'instalments for' | 'cancellation of';
   readonly title: SelfServiceText;
   readonly purpose: OtpRequestType;
   readonly events: {
@@ -20,6 +21,7 @@ export interface PlanChange {
 
 /** A purchase is to be paid in instalments. */
 export const conversion: PlanChange = {
+  kind: 'instalments for',
   title: 'convertToInstallments',
   purpose: 'cardInstallmentConvert',
   events: {
@@ -35,6 +37,7 @@ export const conversion: PlanChange = {
 
 /** It is to be paid at once after all. */
 export const cancellation: PlanChange = {
+  kind: 'cancellation of',
   title: 'cancelInstallmentsPlan',
   purpose: 'transferBackEpp',
   events: {

@@ -9,26 +9,27 @@ import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.
 import { formatMoney } from '../../../page/formatFact.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import type { CreditCardTransaction } from '../CreditCardTransaction.ts';
-import { findPlanEnd } from './findPlanEnd.ts';
+import { planSubject } from './findPlanEnd.ts';
 import type { PlanChange } from './planChanges.ts';
 
 interface Order<V, T> {
   readonly accountNumber: string;
   readonly transaction: CreditCardTransaction;
-  /** Names what must not happen twice. */
-  readonly operation: string;
+  /** Of the purchase that is to be paid in instalments, or of the plan that is given up. */
+  readonly id: string;
   readonly change: PlanChange;
   readonly send: (value: V, otpToken: string) => Promise<Result<T, Failure<'unexpected'> | Unanswered>>;
 }
 
 /** Changes how a purchase is paid: with a one-time code, and once. */
 export function usePlanOrder<V, T>(order: Order<V, T>) {
-  const { accountNumber, transaction, operation, change, send } = order;
+  const { accountNumber, transaction, id, change, send } = order;
   const core = useSarvoCore();
   const { track } = useProductTracking('creditCard', accountNumber);
-  const { title, purpose, events } = change;
+  const { kind, title, purpose, events } = change;
   return useOrder({
-    operation,
+    kind,
+    subject: planSubject(accountNumber, id),
     name: (_value: V) => `${texts[title]}: ${formatMoney(transaction.amount, transaction.currency)}`,
     async prove() {
       track(events.confirm);
@@ -37,7 +38,6 @@ export function usePlanOrder<V, T>(order: Order<V, T>) {
       return proof;
     },
     send: (value, { signedToken }) => send(value, signedToken),
-    ask: (begun) => findPlanEnd(core.di, begun),
     onEnd({ is }) {
       if (is !== 'refused') core.di.get(ProductChangesToken).done.next();
     },

@@ -7,14 +7,14 @@ import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.
 import { formatMoney } from '../../../page/formatFact.ts';
 import type { LumarDrawdownData } from '../LumarDrawdown.ts';
 import { lumarRepository } from '../lumarRepository.ts';
-import { listDrawn } from './listDrawn.ts';
 
 /** Draws money: with a one-time code, and once. */
 export function useDrawdown({ contractNumber }: LumarDrawdownData) {
   const core = useSarvoCore();
   const repository = lumarRepository(core.di);
   return useOrder({
-    operation: `drawdown ${contractNumber}`,
+    kind: 'drawdown',
+    subject: contractNumber,
     name: ({ drawdown, detail }: LumarDrawdownData) =>
       `${texts.withdrawal}: ${formatMoney(drawdown, detail.currency)}`,
     async prove(data) {
@@ -24,7 +24,6 @@ export function useDrawdown({ contractNumber }: LumarDrawdownData) {
     },
     send: (data, { signedToken }) => repository.draw(data, signedToken),
     amount: ({ drawdown }) => drawdown,
-    list: () => listDrawn(core.di, contractNumber),
     // Whatever the lender says of it, what the customer was shown of the account may be out of date.
     onEnd: () => core.di.get(ProductChangesToken).done.next(),
   });

@@ -1,0 +1,292 @@
+// @vitest-environment happy-dom
+import { TabStorage, TestDisk } from 'kub_storage/testing';
+import { err, ok, type Result } from 'neverthrow';
+import type { ReactElement } from 'react';
+import { Subject } from 'rxjs';
+import { inTurn } from 'sarvo_bloc';
+import type { Unanswered } from 'sarvo_http';
+import { Failure } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+
+interface Tab {
+  readonly tasks: Set<string>;
+  readonly closed: Promise<void>;
+}
+
+/** What a browser does for its tabs, each of which runs the code for itself. `opening`: the tab that comes next. */
+const browser = vi.hoisted(() => ({
+  opening: undefined as Tab | undefined,
+  tabs: new Set<Tab>(),
+  inTurn: <T>(task: () => Promise<T>) => task(),
+}));
+
+vi.mock('kub_platform', async (original) => {
+  let own: Tab | undefined;
+  return {
+    ...(await original<object>()),
+    openTab: () => {
+      own = browser.opening;
+    },
+    tabTasks: {
+      begin(task: string) {
+        const tab = own;
+        tab?.tasks.add(task);
+        return () => tab?.tasks.delete(task);
+      },
+      ofOthers: async () => [...browser.tabs].flatMap((it) => (it === own ? [] : [...it.tasks])),
+    },
+    // A tab that is closed gives back what it held.
+    inTurnAcrossTabs() {
+      const closed = own?.closed;
+      return (task: () => Promise<unknown>) => browser.inTurn(() => Promise.race([task(), closed]));
+    },
+  };
+});
+
+async function loadCode() {
+  vi.resetModules();
+  const [core, platform, { Messages }, shared, telling, { once }] = await Promise.all([
+    import('sarvo_core'),
+    import('kub_platform'),
+    import('sarvo_l10n'),
+    import('sarvo_shared'),
+    import('./tellEnds.ts'),
+    import('./once.ts'),
+  ]);
+  await Messages.setLocale('en_VN');
+  return { ...core, ...(platform as unknown as { openTab: () => void }), ...shared, ...telling, once };
+}
+type Code = Awaited<ReturnType<typeof loadCode>>;
+const codes: Code[] = [];
+beforeAll(async () => {
+  for (let tab = 0; tab < 5; tab++) codes.push(await loadCode());
+});
+afterEach(() => void vi.useRealTimers());
+
+const pause = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+const never = new Promise<never>(() => {});
+
+/** Gives whole numbers below the limit, the same for the same seed. */
+function randomOf(seed: number) {
+  let state = seed * 7919;
+  return (limit: number) => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state % limit;
+  };
+}
+
+/** He is slow, shows late what he has done, and his answers get lost. */
+class Lender {
+  /** The orders that reached him. */
+  readonly orders = new Map<number, { readonly isDone: boolean; readonly shownAt: number }>();
+  /** Those of which the customer knows how they ended. */
+  readonly known = new Set<number>();
+  readonly untrue: number[] = [];
+  /** Those that went out although the customer did not know how an earlier one had ended. */
+  readonly unasked: (readonly [earlier: number, order: number])[] = [];
+  readonly random: ReturnType<typeof randomOf>;
+  /** Whether he can be asked about one order, or only lists what he has done. */
+  readonly canSayNo: boolean;
+  /** Whether he sometimes can't list anything. Then nobody can tell later what is new. */
+  readonly hasGaps: boolean;
+
+  constructor(seed: number) {
+    this.random = randomOf(seed);
+    this.canSayNo = seed % 2 === 0;
+    this.hasGaps = seed % 4 === 1;
+  }
+
+  /** The customer reads that an order was done, or not. */
+  tell(order: number, isDone: boolean): void {
+    this.known.add(order);
+    if (this.orders.get(order)?.isDone !== isDone) this.untrue.push(order);
+  }
+
+  async receive(order: number): Promise<Result<string, Failure<'tooMuch'> | Unanswered>> {
+    const isOver = (isDone: boolean, shownAt: number) => this.canSayNo && !isDone && shownAt <= Date.now();
+    for (const [earlier, { isDone, shownAt }] of this.orders)
+      if (!this.known.has(earlier) && !isOver(isDone, shownAt)) this.unasked.push([earlier, order]);
+    const fate = this.random(5);
+    const isDone = fate < 3;
+    this.orders.set(order, { isDone, shownAt: Date.now() + this.random(200) * 1000 });
+    await pause(this.random(40));
+    if (fate % 2 === 0) return err(Failure('unanswered'));
+    return isDone ? ok('receipt') : err(Failure('tooMuch'));
+  }
+
+  async list() {
+    await pause(this.random(30));
+    if (this.hasGaps && this.random(4) === 0) return undefined;
+    const shown = [...this.orders].filter(([, { isDone, shownAt }]) => isDone && shownAt <= Date.now());
+    return shown.map(([order]) => ({ id: String(order), amount: 7000 }));
+  }
+
+  async ask(order: number) {
+    await pause(this.random(10));
+    const known = this.orders.get(order);
+    if (!known || known.shownAt > Date.now()) return undefined;
+    return known.isDone ? 'done' : 'notDone';
+  }
+}
+
+/** By which the customer knows how an order ended. */
+const ends = { done: /Already done|went through/, notDone: /was declined/ };
+
+/** A tab of the app, and what a customer does there who leaves it at that whenever they are asked. */
+function openTab(code: Code, disk: TestDisk, lender: Lender) {
+  const { promise: closed, resolve } = Promise.withResolvers<void>();
+  const tab = { tasks: new Set<string>(), closed, isClosed: false };
+  browser.opening = tab;
+  browser.tabs.add(tab);
+  code.openTab();
+  /** Nothing goes on in a tab that was closed. */
+  const ifOpen = async <T>(work: () => Promise<T>) => {
+    const result = tab.isClosed ? never : await work();
+    return tab.isClosed ? never : result;
+  };
+
+  const di = new code.ServiceLocator();
+  const logger = recordingLogger();
+  const stored = new TabStorage(disk, logger);
+  const storage: Pick<TabStorage, 'refresh' | 'get' | 'insert'> = {
+    refresh: (key) => ifOpen(() => stored.refresh(key)),
+    get: (key, read) => ifOpen(() => stored.get(key, read)),
+    insert: (key, value) => ifOpen(() => stored.insert(key, value)),
+  };
+  const currentUser = { userId: async () => 'Lan' };
+  di.registerSingleton(code.BegunStoreToken, new code.BegunStore({ storage, currentUser, logger }));
+  const finders = new code.EndFinders();
+  finders.add(
+    'drawdown',
+    lender.canSayNo ? { ask: ({ name }) => lender.ask(Number(name)) } : { list: () => lender.list() },
+  );
+  di.registerSingleton(code.EndFindersToken, finders);
+  const lock = { state: { locked: false }, transitions: new Subject<void>() };
+  const navigateSafe = async (go: () => void) => {
+    while (lock.state.locked) await pause(1);
+    go();
+  };
+  di.registerSingleton(code.IAppLock, { ...lock, navigateSafe } as never);
+
+  const { navigator } = new code.SarvoCore(di, []);
+  const { stack } = navigator;
+  const openPage = () => {
+    const entry = stack.pushAlone({
+      kind: 'page',
+      name: 'order',
+      isFullscreenDialog: false,
+      transition: 'standard',
+      draw: () => null,
+    });
+    const send = code.once(
+      { di, navigator, entry },
+      {
+        kind: 'drawdown',
+        name: String,
+        amount: () => 7000,
+        send: (order: number) => ifOpen(() => lender.receive(order)),
+      },
+    );
+    void code.tellEnds({ di, navigator });
+    return { entry, send, isBusy: false, result: undefined as number | undefined };
+  };
+  let page = openPage();
+  let secondsSeen = 0;
+
+  return {
+    async order(order: number) {
+      const { send, entry, isBusy } = page;
+      if (isBusy || lock.state.locked || stack.top !== entry) return;
+      const at = page;
+      at.isBusy = true;
+      const end = await send(order);
+      secondsSeen = 0;
+      if (end.is === 'done' || end.is === 'refused') at.result = order;
+      else at.isBusy = false;
+    },
+    leadAway() {
+      stack.interruptions.next();
+      page = openPage();
+    },
+    lock() {
+      lock.state.locked = !lock.state.locked;
+      lock.transitions.next();
+      if (!lock.state.locked) void code.tellEnds({ di, navigator });
+    },
+    unlock() {
+      if (lock.state.locked) this.lock();
+    },
+    close() {
+      tab.isClosed = true;
+      browser.tabs.delete(tab);
+      resolve();
+    },
+    /** A second goes by, in which the customer may read a little. */
+    look() {
+      const { top } = stack;
+      secondsSeen = lock.state.locked ? 0 : secondsSeen + 1;
+      if (secondsSeen < 4 || !top) return;
+      secondsSeen = 0;
+      if (!top.isPage) {
+        const { title, body } = (top.content.draw() as ReactElement<{ title: string; body: ReactElement }>)
+          .props;
+        const [name] = String((body?.props as { children?: string })?.children).split('\n');
+        const isDone = ends.done.test(title);
+        if (isDone || ends.notDone.test(title)) lender.tell(Number(name), isDone);
+        stack.pop(top, true);
+      } else if (top === page.entry && page.result) {
+        lender.known.add(page.result);
+        page.result = undefined;
+        page.isBusy = false;
+      }
+    },
+  };
+}
+
+async function play(seed: number): Promise<void> {
+  const random = randomOf(seed);
+  const lender = new Lender(seed);
+  const disk = new TestDisk();
+  const free = [...codes];
+  browser.tabs.clear();
+  browser.inTurn = inTurn();
+  const open = () => {
+    const code = free.pop();
+    return code && openTab(code, disk, lender);
+  };
+  let tabs = [open(), open()].filter((it) => it !== undefined);
+  const lookOn = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      await vi.advanceTimersByTimeAsync(1000);
+      for (const tab of tabs) tab.look();
+    }
+  };
+  for (let step = 1; step <= 40; step++) {
+    const tab = tabs[random(tabs.length)];
+    const act = random(12);
+    if (act < 6) void tab?.order(step);
+    else if (act < 8) tab?.leadAway();
+    else if (act < 10) tab?.lock();
+    else if (act < 11 && free.length > 1) {
+      tab?.close();
+      tabs = [...tabs.filter((it) => it !== tab), open()].filter((it) => it !== undefined);
+    }
+    await lookOn(random(30));
+  }
+  // The customer comes back once the lender has had time.
+  for (const tab of tabs) tab.unlock();
+  await lookOn(300);
+  for (const tab of tabs) tab.leadAway();
+  await lookOn(300);
+  for (const tab of tabs) tab.close();
+  expect(lender.unasked, `go out unasked, seed ${seed}`).toEqual([]);
+  expect(lender.untrue, `are told as they did not end, seed ${seed}`).toEqual([]);
+  const untold = [...lender.orders].filter(([order, { isDone }]) => isDone && !lender.known.has(order));
+  if (!lender.hasGaps) expect(untold, `are never told, seed ${seed}`).toEqual([]);
+}
+
+test('in whatever order things happen, none goes out twice unasked, and each end is told', async () => {
+  vi.useFakeTimers();
+  for (let seed = 1; seed <= 60; seed++) await play(seed);
+});
