@@ -46,6 +46,8 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
 
   protected readonly handlers: Handlers<PhoneWithVerificationEvent> = {
     initialize: ({ phoneNumber }) => {
+      // It was filled in as the page opened.
+      if (this.state.phoneNumber !== '') return;
       const isPrefilled = phoneNumber !== '';
       this.patch({ phoneNumber, emptyOnFirstTap: isPrefilled, showPhoneHintDialog: !isPrefilled });
     },

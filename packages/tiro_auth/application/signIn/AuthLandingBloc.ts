@@ -4,6 +4,7 @@ import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 
 export const AuthLandingEvent = union('AuthLandingEvent', {
+  /** Password managers may have filled in a name before, which stays. */
   init: (username = '') => ({ username }),
   /** The lock is over. */
   refresh: () => ({}),
@@ -43,7 +44,9 @@ export class AuthLandingBloc extends Bloc<AuthLandingEvent, AuthLandingState> {
   protected override readonly ignoredWhilePending = ['submit'] as const;
 
   protected readonly handlers: Handlers<AuthLandingEvent> = {
-    init: ({ username }) => this.patch({ username }),
+    init: ({ username }) => {
+      if (this.state.username === '') this.patch({ username });
+    },
     refresh: () => this.patch({ failureOrSuccess: undefined, timeToBlockAccount: undefined }),
     usernameChanged: ({ username }) =>
       // The lock is that of another account.

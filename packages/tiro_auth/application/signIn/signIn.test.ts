@@ -52,6 +52,14 @@ test('a double tap signs in once, in the name of the guest before', async () => 
   ]);
 });
 
+test('a name that a password manager fills in as the page opens stays', async () => {
+  const { bloc } = open(ok({}));
+  bloc.add(AuthLandingEvent.usernameChanged('lan'));
+  bloc.add(AuthLandingEvent.init());
+  await settled();
+  expect(bloc.state.username).toBe('lan');
+});
+
 test('a lock is that of one account', async () => {
   const { bloc } = open(err(AuthFailure.unauthorized(refusal(300))));
   bloc.add(AuthLandingEvent.submit());

@@ -1,0 +1,2 @@
+/** Phones draw theirs over the page. */
+export const scrollBarWidth = (): number => 0;
