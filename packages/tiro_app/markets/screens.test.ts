@@ -6,7 +6,7 @@ import { tiroProdModule } from './vn.ts';
 
 const packages = join(import.meta.dirname, '../..');
 const sources = globSync('*/**/*.{ts,tsx}', { cwd: packages }).filter(
-  (file) => !/node_modules|\.(test|stories)\./.test(file),
+  (file) => !/node_modules|\/testing\/|\.(test|stories)\./.test(file),
 );
 
 /** Pairs like `package: 'TiroAuth', screen: 'LoginPinScreen'` or `screenType('TiroAuth', 'LoginPinScreen')`. */
