@@ -30,6 +30,14 @@ test('an app that was away shows nothing, then asks who is there', async () => {
   await unlock(page);
 });
 
+test('setting the clock back does not open the app', async () => {
+  const { page } = await openSignedIn();
+  await setInFront(page, false);
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) - 60_000);
+  await setInFront(page, true);
+  await switchUser(page).waitFor();
+});
+
 test('an app that nobody touches asks too, and a wrong password does not help', async () => {
   const { page } = await openSignedIn();
   await page.clock.fastForward('04:50');
