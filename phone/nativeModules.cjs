@@ -82,6 +82,80 @@ jest.mock('expo-file-system/legacy', () => {
   };
 });
 
+jest.mock('expo-file-system', () => {
+  const fs = require('node:fs');
+  const { folder } = globalThis.phone;
+  class Entry {
+    constructor(...parts) {
+      this.uri = parts.map((part) => part.uri ?? part).join('/');
+    }
+    get name() {
+      return this.uri.split('/').pop();
+    }
+    delete() {
+      fs.rmSync(this.uri, { recursive: true });
+    }
+  }
+  const refuseToReplace = ({ uri }, options) => {
+    if (fs.existsSync(uri) && !options?.overwrite) throw new Error(`${uri} is there already`);
+  };
+  class File extends Entry {
+    get exists() {
+      return fs.statSync(this.uri, { throwIfNoEntry: false })?.isFile() ?? false;
+    }
+    get size() {
+      return fs.statSync(this.uri).size;
+    }
+    get modificationTime() {
+      return fs.statSync(this.uri).mtimeMs;
+    }
+    async text() {
+      return fs.readFileSync(this.uri, 'utf8');
+    }
+    async base64() {
+      return fs.readFileSync(this.uri, 'base64');
+    }
+    async bytes() {
+      return new Uint8Array(fs.readFileSync(this.uri));
+    }
+    async write(content, options) {
+      (options?.append ? fs.appendFileSync : fs.writeFileSync)(this.uri, content);
+    }
+    async copy(to, options) {
+      refuseToReplace(to, options);
+      fs.copyFileSync(this.uri, to.uri);
+    }
+    async move(to, options) {
+      refuseToReplace(to, options);
+      fs.renameSync(this.uri, to.uri);
+      this.uri = to.uri;
+    }
+    static async downloadFileAsync(url, to, { headers, idempotent }) {
+      refuseToReplace(to, { overwrite: idempotent });
+      const reply = await fetch(url, { headers });
+      if (!reply.ok) throw new Error(`The download answered ${reply.status}`);
+      fs.writeFileSync(to.uri, Buffer.from(await reply.arrayBuffer()));
+      return to;
+    }
+  }
+  class Directory extends Entry {
+    get exists() {
+      return fs.statSync(this.uri, { throwIfNoEntry: false })?.isDirectory() ?? false;
+    }
+    create({ intermediates, idempotent } = {}) {
+      if (!this.exists || !idempotent) fs.mkdirSync(this.uri, { recursive: intermediates });
+    }
+    list() {
+      return fs
+        .readdirSync(this.uri, { withFileTypes: true })
+        .map((it) => new (it.isDirectory() ? Directory : File)(this, it.name));
+    }
+  }
+  const [document, cache] = ['documents', 'cache'].map((name) => new Directory(folder, name));
+  for (const it of [document, cache]) it.create({ intermediates: true, idempotent: true });
+  return { File, Directory, Paths: { document, cache, bundle: new Directory(folder, 'bundle') } };
+});
+
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{}] }));
 jest.mock('@react-native-firebase/messaging', () => {
   const { push } = globalThis.phone;

@@ -1,19 +1,21 @@
-import { cacheDirectory, deleteAsync, getInfoAsync, readDirectoryAsync } from 'expo-file-system/legacy';
+import { Directory, File, Paths } from 'expo-file-system';
 import type { IFolder } from './IFolder.ts';
 import { scratchFolder } from './scratchFile.ts';
 
-function folder(root: string): IFolder {
-  const list = async (parent: string): Promise<string[]> => {
-    const { exists, isDirectory } = await getInfoAsync(root + parent);
-    if (!exists || !isDirectory) return [];
-    const names = await readDirectoryAsync(root + parent);
-    const paths = names.map((name) => (parent === '' ? name : `${parent}/${name}`));
-    return [...paths, ...(await Promise.all(paths.map(list))).flat()];
-  };
-  return { list: () => list(''), delete: (path) => deleteAsync(root + path, { idempotent: true }) };
-}
+const folder = (root: () => Directory): IFolder => ({
+  list: async () => (root().exists ? listAll(root()) : []),
+  async delete(path) {
+    for (const entry of [new File(root(), path), new Directory(root(), path)])
+      if (entry.exists) entry.delete();
+  },
+});
 
-export const appFolders = {
-  temp: folder(`${cacheDirectory}`),
-  scratch: folder(scratchFolder),
-};
+const listAll = (parent: Directory): readonly string[] =>
+  parent
+    .list()
+    .flatMap((entry) => [
+      entry.name,
+      ...(entry instanceof Directory ? listAll(entry).map((path) => `${entry.name}/${path}`) : []),
+    ]);
+
+export const appFolders = { temp: folder(() => Paths.cache), scratch: folder(scratchFolder) };

@@ -1,36 +1,29 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
-import {
-  cacheDirectory,
-  deleteAsync,
-  downloadAsync,
-  getInfoAsync,
-  makeDirectoryAsync,
-  moveAsync,
-  readDirectoryAsync,
-} from 'expo-file-system/legacy';
+import { Directory, File, Paths } from 'expo-file-system';
 import type { IFileCache } from './IFileCache.ts';
+import { deleteFile } from './scratchFile.ts';
 
-const folder = `${cacheDirectory}libCachedImageData/`;
+const folder = () => new Directory(Paths.cache, 'libCachedImageData');
+const createFolder = () => folder().create({ intermediates: true, idempotent: true });
+const fileOf = (name: string) => new File(folder(), name);
 
 export const fileCache: IFileCache = {
   async list() {
-    await makeDirectoryAsync(folder, { intermediates: true });
-    const files = new Map<string, Date>();
-    for (const name of await readDirectoryAsync(folder)) {
-      const file = await getInfoAsync(folder + name);
-      if (file.exists) files.set(name, new Date(file.modificationTime * 1000));
-    }
-    return files;
+    createFolder();
+    return new Map(
+      folder()
+        .list()
+        .map((file) => [file.name, new Date((file instanceof File && file.modificationTime) || 0)]),
+    );
   },
-  has: async (name) => (await getInfoAsync(folder + name)).exists,
+  has: async (name) => fileOf(name).exists,
   nameOf: (url) => digestStringAsync(CryptoDigestAlgorithm.SHA256, url),
   async download(url, name, headers) {
-    await makeDirectoryAsync(folder, { intermediates: true });
+    createFolder();
     // Under another name until it is whole.
-    const { status, uri } = await downloadAsync(url, `${folder}${name}.part`, { headers });
-    if (status !== 200) throw new Error(`The download answered ${status}`);
-    await moveAsync({ from: uri, to: folder + name });
+    const file = await File.downloadFileAsync(url, fileOf(`${name}.part`), { headers, idempotent: true });
+    await file.move(fileOf(name), { overwrite: true });
   },
-  pathOf: (name) => folder + name,
-  delete: (name) => deleteAsync(folder + name, { idempotent: true }),
+  pathOf: (name) => fileOf(name).uri,
+  delete: (name) => deleteFile(fileOf(name).uri),
 };

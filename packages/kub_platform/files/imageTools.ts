@@ -1,9 +1,9 @@
-import { getInfoAsync, moveAsync } from 'expo-file-system/legacy';
+import { File } from 'expo-file-system';
 import type { IImageTools } from './IImageTools.ts';
 
 export const imageTools: IImageTools = {
   async sizeOf(path) {
-    const file = await getInfoAsync(path);
+    const file = new File(path);
     if (!file.exists) throw new Error('There is no such picture');
     return file.size;
   },
@@ -15,7 +15,7 @@ export const imageTools: IImageTools = {
     return { path: saved.uri, width: saved.width, height: saved.height };
   },
   async move(path, to) {
-    await moveAsync({ from: path, to });
+    await new File(path).move(new File(to), { overwrite: true });
     return to;
   },
 };

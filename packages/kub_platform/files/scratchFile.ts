@@ -1,10 +1,17 @@
-import { cacheDirectory, makeDirectoryAsync } from 'expo-file-system/legacy';
+import { Directory, File, Paths } from 'expo-file-system';
 
 /** Emptied when the app starts, should it be ended with files in it. */
-export const scratchFolder = `${cacheDirectory}temp/`;
+export const scratchFolder = (): Directory => new Directory(Paths.cache, 'temp');
 
-/** Gives the path of a file that can be written there. */
-export async function scratchFile(name: string): Promise<string> {
-  await makeDirectoryAsync(scratchFolder, { intermediates: true });
-  return scratchFolder + name;
+/** Gives a file that can be written there. */
+export function scratchFile(name: string): File {
+  const folder = scratchFolder();
+  folder.create({ intermediates: true, idempotent: true });
+  return new File(folder, name);
+}
+
+/** It may be gone already. */
+export async function deleteFile(path: string): Promise<void> {
+  const file = new File(path);
+  if (file.exists) file.delete();
 }

@@ -36,7 +36,6 @@ async function appendFile(form: FormData, name: string, file: FormFile): Promise
 }
 
 async function readFile(path: string): Promise<Uint8Array> {
-  const { readAsStringAsync } = await import('expo-file-system/legacy');
-  const { fromBase64 } = await import('sarvo_shared_core');
-  return fromBase64(await readAsStringAsync(path, { encoding: 'base64' }));
+  const { File } = await import('expo-file-system');
+  return new File(path).bytes();
 }

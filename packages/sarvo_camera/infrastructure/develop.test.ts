@@ -3,14 +3,25 @@ import { develop } from './develop.ts';
 
 const phone = vi.hoisted(() => ({ files: new Set<string>(), saveAsync: vi.fn() }));
 
-vi.mock('expo-file-system/legacy', () => ({
-  cacheDirectory: 'cache/',
-  makeDirectoryAsync: async () => {},
-  moveAsync: async ({ from, to }: { readonly from: string; readonly to: string }) => {
-    if (phone.files.delete(from)) phone.files.add(to);
-  },
-  deleteAsync: async (path: string) => void phone.files.delete(path),
-}));
+vi.mock('expo-file-system', () => {
+  class Entry {
+    readonly uri: string;
+    constructor(...parts: readonly (string | Entry)[]) {
+      this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
+    }
+    get exists() {
+      return phone.files.has(this.uri);
+    }
+    create() {}
+    delete() {
+      phone.files.delete(this.uri);
+    }
+    async move({ uri }: Entry) {
+      if (phone.files.delete(this.uri)) phone.files.add(uri);
+    }
+  }
+  return { File: Entry, Directory: Entry, Paths: { cache: new Entry('cache') } };
+});
 vi.mock('expo-image-manipulator', () => ({
   FlipType: {},
   SaveFormat: {},

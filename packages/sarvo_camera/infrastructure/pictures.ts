@@ -1,19 +1,17 @@
-import { deleteAsync, moveAsync, readAsStringAsync, writeAsStringAsync } from 'expo-file-system/legacy';
+import { File } from 'expo-file-system';
 import { randomUuid } from 'kub_platform';
-import { scratchFile } from 'kub_platform/scratchFile';
-import { toBase64 } from 'sarvo_shared_core';
+import { deleteFile, scratchFile } from 'kub_platform/scratchFile';
 
-export const deletePicture = (picture: string): Promise<void> => deleteAsync(picture, { idempotent: true });
+export const deletePicture = (picture: string): Promise<void> => deleteFile(picture);
 
 /** Gives it as Base64. */
-export const readPicture = (picture: string): Promise<string> =>
-  readAsStringAsync(picture, { encoding: 'base64' });
+export const readPicture = (picture: string): Promise<string> => new File(picture).base64();
 
 /** Gives where a picture lies from now on that somebody sent. */
 export async function keepPicture(content: Uint8Array): Promise<string> {
-  const path = await newPath();
-  await writeAsStringAsync(path, toBase64(content), { encoding: 'base64' });
-  return path;
+  const file = newFile();
+  await file.write(content);
+  return file.uri;
 }
 
 /**
@@ -21,9 +19,9 @@ export async function keepPicture(content: Uint8Array): Promise<string> {
  * picture before would be shown.
  */
 export async function adoptPicture(from: string): Promise<string> {
-  const to = await newPath();
-  await moveAsync({ from, to });
-  return to;
+  const file = newFile();
+  await new File(from).move(file);
+  return file.uri;
 }
 
-const newPath = () => scratchFile(`${randomUuid()}.jpg`);
+const newFile = () => scratchFile(`${randomUuid()}.jpg`);

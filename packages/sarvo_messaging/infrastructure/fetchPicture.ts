@@ -1,4 +1,4 @@
-import { copyAsync } from 'expo-file-system/legacy';
+import { File } from 'expo-file-system';
 import { SarvoCacheManager } from 'kub_platform';
 import { waitAtMost } from 'sarvo_bloc';
 
@@ -9,6 +9,6 @@ export async function fetchPicture(url: string): Promise<string> {
   if (file === undefined) throw new Error('The picture takes too long');
   // Apple's phones know by its name what kind of picture a file is.
   const picture = `${file}.${/\.(png|gif)(\?|$)/i.exec(url)?.[1]?.toLowerCase() ?? 'jpg'}`;
-  await copyAsync({ from: file, to: picture });
+  await new File(file).copy(new File(picture), { overwrite: true });
   return picture;
 }

@@ -1,7 +1,4 @@
-import { bundleDirectory, EncodingType, readAsStringAsync } from 'expo-file-system/legacy';
-import { fromBase64 } from 'sarvo_shared_core';
+import { File, Paths } from 'expo-file-system';
 
 /** A file that came with the app. */
-export async function readPackagedFile(path: string): Promise<Uint8Array> {
-  return fromBase64(await readAsStringAsync(bundleDirectory + path, { encoding: EncodingType.Base64 }));
-}
+export const readPackagedFile = (path: string): Promise<Uint8Array> => new File(Paths.bundle, path).bytes();

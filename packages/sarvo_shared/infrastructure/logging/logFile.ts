@@ -1,12 +1,12 @@
-import { writeAsStringAsync } from 'expo-file-system/legacy';
+import { File } from 'expo-file-system';
 import { scratchFile, scratchFolder } from 'kub_platform/scratchFile';
 import type { ILogFile } from './ILogFile.ts';
 
 const name = 'log.log';
 
 export const logFile: ILogFile = {
-  path: scratchFolder + name,
-  async append(text) {
-    await writeAsStringAsync(await scratchFile(name), text, { append: true });
+  get path() {
+    return new File(scratchFolder(), name).uri;
   },
+  append: async (text) => scratchFile(name).write(text, { append: true }),
 };

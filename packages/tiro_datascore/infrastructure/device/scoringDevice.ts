@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
-import { deleteAsync, readAsStringAsync } from 'expo-file-system/legacy';
+import { File } from 'expo-file-system';
+import { deleteFile } from 'kub_platform/scratchFile';
 import { Platform } from 'react-native';
 import { type CollectionTemplate, consentCodesOf } from '../../domain/CollectionTemplate.ts';
 import type { CollectionOrder, IScoringDevice } from '../../domain/IScoringDevice.ts';
@@ -35,9 +36,9 @@ async function collect({ eventCode, template }: CollectionOrder): Promise<string
     dataSets: template,
   });
   try {
-    return await readAsStringAsync(file);
+    return await new File(file).text();
   } finally {
-    await deleteAsync(file, { idempotent: true });
+    await deleteFile(file);
   }
 }
 

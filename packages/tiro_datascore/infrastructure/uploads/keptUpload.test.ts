@@ -8,13 +8,21 @@ vi.mock('expo-background-task', () => ({
   registerTaskAsync: async (name: string) => void phone.tasks.add(name),
   unregisterTaskAsync: async (name: string) => void phone.tasks.delete(name),
 }));
-vi.mock('expo-file-system/legacy', () => ({
-  documentDirectory: 'documents/',
-  getInfoAsync: async (file: string) => ({ exists: phone.files.has(file) }),
-  readAsStringAsync: async (file: string) => phone.files.get(file),
-  writeAsStringAsync: async (file: string, text: string) => void phone.files.set(file, text),
-  deleteAsync: async (file: string) => void phone.files.delete(file),
-}));
+vi.mock('expo-file-system', () => {
+  class Entry {
+    readonly uri: string;
+    constructor(...parts: readonly string[]) {
+      this.uri = parts.join('/');
+    }
+    get exists() {
+      return phone.files.has(this.uri);
+    }
+    text = async () => phone.files.get(this.uri);
+    write = async (text: string) => void phone.files.set(this.uri, text);
+    delete = () => void phone.files.delete(this.uri);
+  }
+  return { File: Entry, Directory: Entry, Paths: { document: 'documents', cache: 'cache' } };
+});
 // Turns every bit around, which is enough to see that nothing lies there in the clear.
 vi.mock('kub_storage', async (importOriginal) => {
   const turn = (bytes: Uint8Array) => bytes.map((byte) => byte ^ 0xff);

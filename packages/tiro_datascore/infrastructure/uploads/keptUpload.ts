@@ -1,11 +1,6 @@
 import { registerTaskAsync, unregisterTaskAsync } from 'expo-background-task';
-import {
-  deleteAsync,
-  documentDirectory,
-  getInfoAsync,
-  readAsStringAsync,
-  writeAsStringAsync,
-} from 'expo-file-system/legacy';
+import { File, Paths } from 'expo-file-system';
+import { deleteFile } from 'kub_platform/scratchFile';
 import { KubSecureStorage } from 'kub_storage';
 import { inTurn } from 'sarvo_bloc';
 import { HttpError } from 'sarvo_http';
@@ -15,7 +10,7 @@ import { uploadNow } from './uploadNow.ts';
 import { uploadTask } from './uploadTask.ts';
 
 const name = 'datascore';
-const file = `${documentDirectory}${name}`;
+const fileOfUpload = () => new File(Paths.document, name);
 /** The app and the system may both be at it: what one has sent must not take with it what the other keeps. */
 const oneByOne = inTurn();
 /** Aborted as the customer signs out. */
@@ -34,25 +29,27 @@ export const sendKeptUpload = (): Promise<void> => oneByOne(send);
 export function forgetUpload(): Promise<void> {
   session.abort('signed out');
   session = new AbortController();
-  return deleteAsync(file, { idempotent: true });
+  return deleteFile(fileOfUpload().uri);
 }
 
 async function keep(upload: ScoringUpload, signal: AbortSignal): Promise<void> {
   const cipher = await new KubSecureStorage().cipher();
-  await writeAsStringAsync(file, toBase64(await cipher.encrypt(JSON.stringify(upload), name)));
-  if (signal.aborted) return deleteAsync(file, { idempotent: true });
+  const file = fileOfUpload();
+  await file.write(toBase64(await cipher.encrypt(JSON.stringify(upload), name)));
+  if (signal.aborted) return deleteFile(file.uri);
   // The shortest time that the system allows, in minutes.
   await registerTaskAsync(uploadTask, { minimumInterval: 15 });
 }
 
 async function send(): Promise<void> {
   const { signal } = session;
-  if ((await getInfoAsync(file)).exists) {
+  const file = fileOfUpload();
+  if (file.exists) {
     const cipher = await new KubSecureStorage().cipher();
-    const sealed = fromBase64(await readAsStringAsync(file));
+    const sealed = fromBase64(await file.text());
     const upload = JSON.parse(await cipher.decrypt(sealed, name));
     await uploadNow(upload, signal).catch(giveUpIfTooLate);
-    await deleteAsync(file, { idempotent: true });
+    await deleteFile(file.uri);
   }
   await unregisterTaskAsync(uploadTask);
 }

@@ -1,7 +1,7 @@
-import { getInfoAsync } from 'expo-file-system/legacy';
+import { File } from 'expo-file-system';
 import { logFile } from 'sarvo_shared';
 
 /** Where the log of this run lies, once there is one. */
 export async function findLogFile(): Promise<string | undefined> {
-  return logFile && (await getInfoAsync(logFile.path)).exists ? logFile.path : undefined;
+  return logFile && new File(logFile.path).exists ? logFile.path : undefined;
 }
