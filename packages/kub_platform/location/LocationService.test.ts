@@ -13,7 +13,7 @@ import { positionAt } from './Position.ts';
 function setUp(platform: Partial<IGeolocation> = {}, status: PermissionStatus = 'granted') {
   const logger = recordingLogger();
   const storage = new ReactiveInMemoryStorageProvider(logger);
-  const system = { getStatus: async () => status, request: vi.fn(async () => status) };
+  const system = { isBesideApp: false, getStatus: async () => status, request: vi.fn(async () => status) };
   const repository = locationRepository(storage);
   const geolocation: IGeolocation = {
     getCurrent: async () => positionAt(1, 2),

@@ -20,7 +20,7 @@ export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'restricted' |
 export interface IPermissionsService {
   /** Never shows a dialog. */
   getStatus(permission: Permission): Promise<PermissionStatus>;
-  /** Waits until earlier requests are answered. The location dialog is shown once. */
+  /** On phones, waits until earlier requests are answered. The location dialog is shown once. */
   request(permission: Permission): Promise<PermissionStatus>;
   /** Lets the next location request show its dialog again. */
   clearLocationPermissions(): Promise<void>;

@@ -6,10 +6,11 @@ import { PermissionVnService } from './PermissionVnService.ts';
 import { permissionsRepository } from './permissionsRepository.ts';
 
 /** A system whose dialogs stay until they are answered. */
-function setUp() {
+function setUp({ isBesideApp = false } = {}) {
   const dialogs: { permission: Permission; answer: (status: PermissionStatus | Error) => void }[] = [];
   const storage = new ReactiveInMemoryStorageProvider(recordingLogger());
   const service = new PermissionVnService(permissionsRepository(storage), {
+    isBesideApp,
     getStatus: async () => 'denied',
     request: (permission) =>
       new Promise((resolve, reject) => {
@@ -35,6 +36,14 @@ describe('permission requests', () => {
     expect(await shown()).toEqual(['camera', 'location']);
     dialogs[1]?.answer('granted');
     expect(await location).toBe('granted');
+  });
+
+  it('in browsers wait for no question that stays open', async () => {
+    const { service, shown } = setUp({ isBesideApp: true });
+    void service.request('location');
+    void service.request('notification');
+    void service.request('camera');
+    expect((await shown()).toSorted()).toEqual(['camera', 'location', 'notification']);
   });
 
   it('show the location dialog once, until it is allowed again', async () => {

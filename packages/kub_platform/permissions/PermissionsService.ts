@@ -22,7 +22,9 @@ export abstract class PermissionsService implements IPermissionsService {
   }
 
   request(permission: Permission): Promise<PermissionStatus> {
-    return this.#inTurn(() => this.#request(permission));
+    const ask = () => this.#request(permission);
+    // Only the question about the location has an end by itself.
+    return this.#system.isBesideApp && !isLocation(permission) ? ask() : this.#inTurn(ask);
   }
 
   clearLocationPermissions(): Promise<void> {

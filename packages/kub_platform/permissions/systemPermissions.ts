@@ -21,7 +21,9 @@ const androidPermissions: Partial<Record<Permission, AndroidPermission>> = {
     : { photos: PERMISSIONS.READ_EXTERNAL_STORAGE, storage: PERMISSIONS.WRITE_EXTERNAL_STORAGE }),
 };
 
-const android: ISystemPermissions = {
+type Permissions = Omit<ISystemPermissions, 'isBesideApp'>;
+
+const android: Permissions = {
   async getStatus(permission) {
     const name = androidPermissions[permission];
     return name === undefined || (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
@@ -57,7 +59,7 @@ async function askOnIos(permission: Permission, step: Step): Promise<PermissionS
   return answer ? statusOf(answer) : 'denied';
 }
 
-const ios: ISystemPermissions = {
+const ios: Permissions = {
   getStatus: (permission) => askOnIos(permission, 'get'),
   request: (permission) => askOnIos(permission, 'request'),
 };
@@ -71,6 +73,7 @@ async function askForLocation(permission: Permission, step: Step): Promise<Permi
 }
 
 export const systemPermissions: ISystemPermissions = {
+  isBesideApp: false,
   getStatus: (permission) =>
     isLocation(permission) ? askForLocation(permission, 'get') : others.getStatus(permission),
   request: (permission) =>

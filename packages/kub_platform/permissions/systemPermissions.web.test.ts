@@ -4,7 +4,24 @@ import { systemPermissions } from './systemPermissions.web.ts';
 
 afterEach(() => {
   vi.unstubAllGlobals();
+  vi.useRealTimers();
   localStorage.clear();
+});
+
+test('the app goes on without a location that nobody decides about, and has it once it is allowed', async () => {
+  vi.useFakeTimers();
+  let allow = () => {};
+  const getCurrentPosition = (onPosition: () => void) => {
+    allow = onPosition;
+  };
+  const query = async () => ({ state: 'prompt' });
+  vi.stubGlobal('navigator', { geolocation: { getCurrentPosition }, permissions: { query } });
+  const answer = systemPermissions.request('location');
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(await answer).toBe('denied');
+  allow();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(await systemPermissions.getStatus('location')).toBe('granted');
 });
 
 const denied = 1;

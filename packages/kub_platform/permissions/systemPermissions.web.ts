@@ -1,3 +1,4 @@
+import { waitAtMost } from 'sarvo_bloc';
 import type { Permission, PermissionStatus } from './IPermissionsService.ts';
 import type { ISystemPermissions } from './ISystemPermissions.ts';
 
@@ -11,8 +12,9 @@ const location: BrowserPermission = {
   name: 'geolocation',
   ask: () =>
     new Promise((resolve) => {
-      // The answer counts, not the position: no time is left to look for one.
-      const options = { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 };
+      // The answer counts, not the position: hardly any time is left to look for one. With none at all, Safari
+      // doesn't ask.
+      const options = { maximumAge: Number.POSITIVE_INFINITY, timeout: 1 };
       navigator.geolocation.getCurrentPosition(
         () => resolve(true),
         (error) => resolve(error.code !== error.PERMISSION_DENIED),
@@ -44,34 +46,47 @@ const neverAsked: readonly Permission[] = ['photos', 'storage'];
 
 const statuses = { granted: 'granted', prompt: 'denied', denied: 'permanentlyDenied' } as const;
 
+/** In milliseconds. Whoever hasn't answered by then sees the page without their location. */
+const patience = 8000;
+
+/** Browsers may go on saying that they would ask, though the customer has allowed it until the page is closed. */
+const allowedHere = new Set<PermissionName>();
+
 /** Where it is noted that one was granted. */
 const noteOf = ({ name }: BrowserPermission) => `tiro.permission.${name}`;
 
 async function getStatus(permission: Permission): Promise<PermissionStatus> {
-  const browserPermission = permissions[permission];
-  if (browserPermission === undefined) return neverAsked.includes(permission) ? 'granted' : 'denied';
+  const asked = permissions[permission];
+  if (asked === undefined) return neverAsked.includes(permission) ? 'granted' : 'denied';
   try {
-    return statuses[(await navigator.permissions.query({ name: browserPermission.name })).state];
+    const { state } = await navigator.permissions.query({ name: asked.name });
+    return state === 'prompt' && allowedHere.has(asked.name) ? 'granted' : statuses[state];
   } catch {
     // Not every browser tells, or knows every name.
-    return localStorage.getItem(noteOf(browserPermission)) === 'granted' ? 'granted' : 'denied';
+    return localStorage.getItem(noteOf(asked)) === 'granted' ? 'granted' : 'denied';
+  }
+}
+
+/** The answer may come when nobody waits for it any more, and counts all the same. */
+async function ask(asked: BrowserPermission): Promise<void> {
+  try {
+    if (!(await asked.ask())) return;
+    allowedHere.add(asked.name);
+    localStorage.setItem(noteOf(asked), 'granted');
+  } catch {
+    // Refused, or there is no such device: the status says which.
   }
 }
 
 export const systemPermissions: ISystemPermissions = {
+  isBesideApp: true,
   getStatus,
   async request(permission) {
     const earlier = await getStatus(permission);
-    if (earlier !== 'denied') return earlier;
-    const browserPermission = permissions[permission];
-    try {
-      if (browserPermission && (await browserPermission.ask())) {
-        localStorage.setItem(noteOf(browserPermission), 'granted');
-        return 'granted';
-      }
-    } catch {
-      // Refused, or there is no such device: the status says which.
-    }
+    const asked = permissions[permission];
+    if (earlier !== 'denied' || !asked) return earlier;
+    const answered = ask(asked);
+    await (asked === location ? waitAtMost(patience, answered) : answered);
     return getStatus(permission);
   },
 };
