@@ -44,6 +44,7 @@ export {
   edit,
   enter,
   inserted,
+  isAllSelected,
   isDeletion,
   onlyDigits,
   rewriting,

@@ -1,4 +1,5 @@
 import { ok } from 'neverthrow';
+import type { NavigatorEntry } from 'sarvo_core';
 import { INewPendingActionsRepository, type PendingActionModel } from 'sarvo_shared_core';
 import { type ContractInfo, type ContractInfoFilter, IContractRepository } from 'tiro_domain';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
@@ -115,14 +116,20 @@ test.each([
   expect(opened).toEqual(expected);
 });
 
+const typeSomething = (page: NavigatorEntry) => void page.holdInput(() => {});
+const isRegistering = (page: NavigatorEntry) => {
+  page.isStep = true;
+};
+
 test.each([
-  ['stays', true, []],
-  ['wants to leave', false, [['home', { tab: 'loans' }]]],
-])('a link that leads home finds somebody who has typed something, and %s', async (_, answer, expected) => {
+  ['has typed something, and stays', typeSomething, true, []],
+  ['has typed something, and wants to leave', typeSomething, false, [['home', { tab: 'loans' }]]],
+  ['has proven a phone number, and stays', isRegistering, true, []],
+])('a link that leads home finds somebody who %s', async (_, use, answer, expected) => {
   const { core, opened } = linkCore();
   const { stack } = core.navigator;
   const page = { kind: 'page', name: '', isFullscreenDialog: false, transition: 'standard' } as const;
-  stack.push({ ...page, draw: () => null }).holdInput(() => {});
+  use(stack.push({ ...page, draw: () => null }));
   vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(answer);
   await openLink(core, model('loans'));
   expect(opened).toEqual(expected);

@@ -60,6 +60,7 @@ test('a typed amount within the bounds is told at once, and the field is left as
   expect(onChanged).toHaveBeenCalledExactlyOnceWith(3_000_000);
   update(3_000_000);
   expect(field.value).toBe('3.000.000,');
+  expect(field.getAttribute('aria-invalid')).toBe('false');
   screen.getByText(/Phần sau dấu thập phân/);
   fireEvent.blur(field);
   expect(field.value).toBe('3.000.000');

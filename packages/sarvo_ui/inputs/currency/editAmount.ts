@@ -1,6 +1,6 @@
 import { type NumberLocale, numberSymbols } from 'sarvo_shared_core';
 import { regrouped } from '../editing/regrouped.ts';
-import { edit, inserted, isDeletion, onlyDigits, type TextEdit } from '../editing/TextEdit.ts';
+import { edit, inserted, isAllSelected, isDeletion, onlyDigits, type TextEdit } from '../editing/TextEdit.ts';
 import { readAmount } from './readAmount.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
@@ -22,7 +22,7 @@ export interface AmountLimits {
 export function editAmount(oldValue: TextEdit, newValue: TextEdit, limits: AmountLimits): TextEdit {
   const { locale, maxDigits = Number.POSITIVE_INFINITY, maxValue, onRead } = limits;
   const { decimal } = numberSymbols[locale];
-  const isPasted = isPastedWhole(oldValue, newValue);
+  const isPasted = isAllSelected(oldValue) && newValue.text.length > 1;
   const isDeleted = isDeletion(oldValue, newValue);
   const part = isPasted ? '' : inserted(oldValue, newValue);
   const pasted = isPasted || part.length > 1 ? readAmount(part || newValue.text, decimal) : '';
@@ -63,10 +63,6 @@ export const amountIn = (text: string): string => onlyDigits(text).replace(/^0+(
 /** With the zeros that it begins with. */
 const grouped = (digits: string, locale: NumberLocale) =>
   digits && wholeAmount(`1${digits}`, locale).replace(/^1\D?/, '');
-
-function isPastedWhole({ text, selection: { start, end } }: TextEdit, newValue: TextEdit): boolean {
-  return start === 0 && end === text.length && newValue.text.length > 1;
-}
 
 function hasLostOnlyMark({ text }: TextEdit, { text: left, selection }: TextEdit, decimal: string): boolean {
   const lost = text.slice(selection.end, selection.end + text.length - left.length);

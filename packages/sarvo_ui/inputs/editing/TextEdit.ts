@@ -40,6 +40,10 @@ export function onlyDigits(text: string): string {
   return text.replace(/[^\d]+/g, '');
 }
 
+/** Whether what is typed or pasted takes the place of everything, as in an empty field. */
+export const isAllSelected = ({ text, selection: { start, end } }: TextEdit): boolean =>
+  start === 0 && end === text.length;
+
 export function isDeletion(
   { text: old, selection }: TextEdit,
   { text, selection: { end } }: TextEdit,

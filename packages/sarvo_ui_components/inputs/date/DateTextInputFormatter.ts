@@ -1,6 +1,7 @@
 import {
   edit,
   inserted,
+  isAllSelected,
   isDeletion,
   onlyDigits,
   regrouped,
@@ -24,13 +25,12 @@ export class DateTextInputFormatter implements TextInputFormatter {
 
   formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit {
     // Who types or pastes the separators may have left out zeros: "5/3/2024".
-    const added = inserted(oldValue, newValue);
-    const isSeparated = /\D/.test(added);
+    const isSeparated = /\D/.test(inserted(oldValue, newValue));
     const typed = isSeparated ? edit(newValue.text.replace(/(?<!\d)\d(?=\D)/g, '0$&')) : newValue;
     const isAtEnd = typed.selection.end === typed.text.length;
     const digits = isAtEnd ? this.#withShortYear(onlyDigits(typed.text)) : onlyDigits(typed.text);
     // What is put into a date must not push its end out, which would be missing when something else is deleted.
-    if (added !== newValue.text && digits.length > this.#length) return oldValue;
+    if (!isAllSelected(oldValue) && digits.length > this.#length) return oldValue;
     const text = this.#separated(digits, isDeletion(oldValue, newValue));
     return isAtEnd ? edit(text) : regrouped(typed, text);
   }

@@ -1,5 +1,13 @@
 import type { PhoneNumberConfig } from 'sarvo_shared_core';
-import { edit, enter, inserted, onlyDigits, type TextEdit, type TextInputFormatter } from 'sarvo_ui';
+import {
+  edit,
+  enter,
+  inserted,
+  isAllSelected,
+  onlyDigits,
+  type TextEdit,
+  type TextInputFormatter,
+} from 'sarvo_ui';
 import { nationalNumber } from './nationalNumber.ts';
 
 /** Writes a mobile number the way its country does, and drops what is too long for one. */
@@ -23,7 +31,7 @@ export class PhoneTextInputFormatter implements TextInputFormatter {
     const isAtEnd = selection.end === text.length;
     const digits = added !== '' && isAtEnd ? this.#withoutCountry(text, added) : onlyDigits(text);
     // What is put into a number must not push its end out, which would be missing when another digit is deleted.
-    if (added !== text && digits.length > onlyDigits(this.#mask).length) return oldValue;
+    if (!isAllSelected(oldValue) && digits.length > onlyDigits(this.#mask).length) return oldValue;
     // The caret stays behind the digit that it stood behind.
     return edit(
       this.#masked(digits),
