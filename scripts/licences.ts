@@ -4,8 +4,9 @@ import { join } from 'node:path';
 const root = join(import.meta.dirname, '..');
 
 interface Installed {
-  /** For developers alone, or a package of the project's own. */
+  /** For developers alone, a program for some of their machines, or a package of the project's own. */
   readonly dev?: true;
+  readonly optional?: true;
   readonly link?: true;
   readonly version: string;
   readonly license?: string;
@@ -15,8 +16,8 @@ interface Installed {
 export function licenceNotices(): string {
   const { packages } = JSON.parse(readFileSync(join(root, 'node_modules/.package-lock.json'), 'utf8'));
   const notices = new Map<string, string[]>();
-  for (const [place, { dev, link, version, license }] of Object.entries<Installed>(packages)) {
-    if (dev || link || !place.startsWith('node_modules/')) continue;
+  for (const [place, { dev, optional, link, version, license }] of Object.entries<Installed>(packages)) {
+    if (dev || optional || link || !place.startsWith('node_modules/')) continue;
     const files = globSync('{LICEN[SC]E,NOTICE,COPYING,OFL}*', { cwd: join(root, place) }).sort();
     const texts = files.map((file) => readFileSync(join(root, place, file), 'utf8').trim());
     const text = texts.join('\n\n') || `Licence: ${license ?? 'see its home page'}`;
