@@ -44,10 +44,10 @@ export class TabQuestion {
     const isAlone = !(await tabTasks.ofOthers())?.length;
     if (isAlone || this.#askedAt.elapsed > longestStart) return false;
     const isInUse = this.#tabsInUse.pipe(
+      takeUntil(timer(patience)),
       // It may have been closed since.
       mergeMap(async (tab) => (await tabTasks.ofOthers())?.includes(tab) === true),
       filter(Boolean),
-      takeUntil(timer(patience)),
     );
     return firstValueFrom(isInUse, { defaultValue: false });
   }
