@@ -87,6 +87,7 @@ test('each step can be repeated after the network failed it', async () => {
   await goOffline(false);
   await press('Tiếp tục');
 
+  await page.getByLabel('Nhập lại mật khẩu').waitFor();
   await followLink(page, '/loans');
   await answer('Rời khỏi trang này?', 'Ở lại');
   await page.goBack();

@@ -33,7 +33,9 @@ export class NavigatorStack {
 
   /** Whether the customer would lose what they typed, chose or proved if everything closed. */
   get hasInput(): boolean {
-    return this.page?.isStep === true || this.#entries.some(({ hasInput }) => hasInput);
+    // The next step may still be on its way.
+    const page = this.#entries.findLast(({ isPage, isBlank }) => isPage && !isBlank);
+    return page?.isStep === true || this.#entries.some(({ hasInput }) => hasInput);
   }
 
   get changes(): Observable<void> {
