@@ -1,4 +1,5 @@
 import { expect, jest, test } from '@jest/globals';
+import type * as FileSystem from 'expo-file-system';
 import type * as MediaLibrary from 'expo-media-library';
 import type * as ReactNative from 'react-native';
 import { openApp } from './openApp';
@@ -136,7 +137,11 @@ test('the code for a transfer is kept in the gallery, as a picture', async () =>
     headers: { 'content-type': 'application/json' },
   });
   const { screen, signIn, press } = await openApp();
+  const { Platform }: typeof ReactNative = require('react-native');
   const { Asset, requestPermissionsAsync }: typeof MediaLibrary = require('expo-media-library');
+  const runOn = (version: number) =>
+    Object.defineProperty(Platform, 'Version', { value: version, configurable: true });
+  if (Platform.OS === 'android') runOn(30);
   await signIn('one cash loan');
   await press(/Thanh toán khoản vay/);
   await press(/^Chọn: /);
@@ -147,6 +152,18 @@ test('the code for a transfer is kept in the gallery, as a picture', async () =>
   expect(Asset.create).toHaveBeenCalledWith(expect.stringMatching(/qz_\d+\.png$/));
 
   await press('Đóng');
+  if (Platform.OS === 'android') {
+    // An older one has the customer choose a folder. None asks for a permission.
+    runOn(29);
+    const { Directory }: typeof FileSystem = require('expo-file-system');
+    const write = jest.fn();
+    const folder = { createFile: () => ({ write }) } as unknown as FileSystem.Directory;
+    Directory.pickDirectoryAsync = async () => folder;
+    await press('Tải về');
+    await screen.findByRole('button', { name: 'Đóng' });
+    expect(write).toHaveBeenCalledTimes(1);
+    return expect(requestPermissionsAsync).not.toHaveBeenCalled();
+  }
   const refusal = { granted: false, canAskAgain: false } as MediaLibrary.PermissionResponse;
   jest.mocked(requestPermissionsAsync).mockResolvedValueOnce(refusal);
   await press('Tải về');

@@ -1,5 +1,7 @@
-import { cacheDirectory, copyAsync, deleteAsync } from 'expo-file-system/legacy';
+import { Directory, File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
 import type { SharedFile } from './SharedFile.ts';
+import { deleteFile } from './scratchFile.ts';
 import { shareFile } from './shareFile';
 
 /**
@@ -8,31 +10,49 @@ import { shareFile } from './shareFile';
  */
 export async function saveFile(
   file: SharedFile,
-  /** Opened where the customer has closed the gallery to the app for good. */
+  /** Opened where the customer has closed an iPhone's gallery to the app for good. */
   askForGallery: () => Promise<unknown> = () => shareFile(file),
 ): Promise<boolean> {
   if (file.mimeType.startsWith('image/')) {
-    const { requestPermissionsAsync } = await import('expo-media-library');
-    const { granted, canAskAgain } = await requestPermissionsAsync(true);
-    if (granted) return saveToGallery(file);
-    if (!canAskAgain) {
+    const answer = Platform.OS === 'android' ? androidGallery() : await iosGallery();
+    if (answer === 'open') return saveToGallery(file);
+    if (answer === 'closed') {
       await askForGallery();
       return false;
     }
+    if (answer === 'folders' && (await saveToFolder(file))) return true;
   }
   await shareFile(file);
   return false;
 }
 
+/** Before Android 11, the gallery asks for a permission that the store doesn't allow lenders. */
+const androidGallery = () => (Number(Platform.Version) >= 30 ? 'open' : 'folders');
+
+async function iosGallery(): Promise<'open' | 'refused' | 'closed'> {
+  const { requestPermissionsAsync } = await import('expo-media-library');
+  const { granted, canAskAgain } = await requestPermissionsAsync(true);
+  if (granted) return 'open';
+  return canAskAgain ? 'refused' : 'closed';
+}
+
+/** Gives whether the customer chose a folder. */
+async function saveToFolder({ path, name, mimeType }: SharedFile): Promise<boolean> {
+  const folder = await Directory.pickDirectoryAsync().catch(() => undefined);
+  if (!folder) return false;
+  folder.createFile(name, mimeType).write(await new File(path).bytes());
+  return true;
+}
+
 async function saveToGallery({ path, name }: SharedFile): Promise<true> {
   const { Asset } = await import('expo-media-library');
   // The gallery tells a picture by its name's ending.
-  const named = `${cacheDirectory}${name}`;
-  await copyAsync({ from: path, to: named });
+  const named = new File(Paths.cache, name);
+  await new File(path).copy(named, { overwrite: true });
   try {
-    await Asset.create(named);
+    await Asset.create(named.uri);
   } finally {
-    await deleteAsync(named, { idempotent: true });
+    await deleteFile(named.uri);
   }
   return true;
 }

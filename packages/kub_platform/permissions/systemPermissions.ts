@@ -5,20 +5,17 @@ import { type ISystemPermissions, isLocation } from './ISystemPermissions.ts';
 type AndroidPermission = Parameters<typeof PermissionsAndroid.check>[0];
 
 const { PERMISSIONS } = PermissionsAndroid;
-/** From Android 13 on, files need no permission, while notifications do. */
+/** From Android 13 on, notifications need a permission. */
 const isAndroid13 = Platform.OS === 'android' && Number(Platform.Version) >= 33;
 
-/** One that is not listed is not asked for on this system. */
+/** One that is not listed is not asked for on this system. The store allows lenders neither contacts nor photos. */
 const androidPermissions: Partial<Record<Permission, AndroidPermission>> = {
   calendar: PERMISSIONS.WRITE_CALENDAR,
   camera: PERMISSIONS.CAMERA,
-  contacts: PERMISSIONS.READ_CONTACTS,
   microphone: PERMISSIONS.RECORD_AUDIO,
   phone: PERMISSIONS.READ_PHONE_STATE,
   sms: PERMISSIONS.READ_SMS,
-  ...(isAndroid13
-    ? { notification: PERMISSIONS.POST_NOTIFICATIONS, photos: PERMISSIONS.READ_MEDIA_IMAGES }
-    : { photos: PERMISSIONS.READ_EXTERNAL_STORAGE, storage: PERMISSIONS.WRITE_EXTERNAL_STORAGE }),
+  ...(isAndroid13 && { notification: PERMISSIONS.POST_NOTIFICATIONS }),
 };
 
 type Permissions = Omit<ISystemPermissions, 'isBesideApp'>;

@@ -7,7 +7,10 @@ const requests: Readonly<Record<string, () => Promise<unknown>>> = {
     (await import('expo-media-library')).requestPermissionsAsync(false, ['audio']),
 };
 
-/** One after the other, as the system shows its questions. Others than these are not asked for. */
+/**
+ * One after the other, as the system shows its questions. Others than these are not asked for, and one that this
+ * phone doesn't know keeps none of the next from being asked.
+ */
 export async function askForPermissions(names: readonly string[]): Promise<void> {
-  for (const name of new Set(names)) await requests[name]?.();
+  for (const name of new Set(names)) await requests[name]?.().catch(() => {});
 }

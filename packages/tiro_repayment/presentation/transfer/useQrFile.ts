@@ -1,4 +1,4 @@
-import { KubPlatform, SarvoCacheManager, type SharedFile, saveFile, shareFile } from 'kub_platform';
+import { SarvoCacheManager, type SharedFile, saveFile, shareFile } from 'kub_platform';
 import { Linking } from 'react-native';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { type SarvoNavigator, useDependency, useNavigator, useOwnBloc } from 'sarvo_core';
@@ -33,14 +33,11 @@ export function useQrFile(url: string) {
   };
 }
 
-/** Only the phone's settings let the app into the gallery again. */
+/** Only an iPhone's settings let the app into the gallery again. */
 async function askForGallery(navigator: SarvoNavigator): Promise<void> {
   const l10n = L10nTiroRepayment;
   const opensSettings = await showQuestion(navigator, {
-    title:
-      KubPlatform.os === 'android'
-        ? l10n.repaymentToHavePermissionToAccessPhotoAndroid
-        : l10n.repaymentToHavePermissionToAccessPhotoIos,
+    title: l10n.repaymentToHavePermissionToAccessPhotoIos,
     button: l10n.repaymentOpenSettings,
     otherButton: l10n.repaymentClose,
   });
