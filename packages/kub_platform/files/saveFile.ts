@@ -40,7 +40,7 @@ async function iosGallery(): Promise<'open' | 'refused' | 'closed'> {
 async function saveToFolder({ path, name, mimeType }: SharedFile): Promise<boolean> {
   const folder = await Directory.pickDirectoryAsync().catch(() => undefined);
   if (!folder) return false;
-  folder.createFile(name, mimeType).write(await new File(path).bytes());
+  await folder.createFile(name, mimeType).write(await new File(path).bytes());
   return true;
 }
 
