@@ -188,14 +188,27 @@ describe('who opens the app in a second tab', () => {
   });
 });
 
-test('a tab that was opened behind the others, and never seen, locks like one that was left', async () => {
-  const first = await browser.open();
-  first.touch();
-  const second = await browser.open({ at: 'TiroApp/Splash', isBehind: true });
-  expect(await second.lock.lockAtStart()).toBe(false);
-  first.close();
-  await browser.device.wait(15);
-  expect(second.lock.state.locked).toBe(true);
+describe('a tab that was opened behind the others, and never seen', () => {
+  async function openBehind() {
+    const first = await browser.open();
+    first.touch();
+    const second = await browser.open({ at: 'TiroApp/Splash', isBehind: true });
+    expect(await second.lock.lockAtStart()).toBe(false);
+    first.close();
+    return second;
+  }
+
+  test('locks like one that was left', async () => {
+    const { lock } = await openBehind();
+    await browser.device.wait(15);
+    expect(lock.state.locked).toBe(true);
+  });
+
+  test('opens no other one', async () => {
+    await openBehind();
+    const { lock } = await browser.open({ at: 'TiroApp/Splash' });
+    expect(await lock.lockAtStart()).toBe(true);
+  });
 });
 
 test('two tabs lock on a device that keeps nothing more', async () => {

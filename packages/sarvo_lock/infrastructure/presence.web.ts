@@ -11,6 +11,7 @@ const leftAt = 'tiro.lockLeftAt';
 export function watchPresence(): Presence {
   const tab = randomUuid();
   let isOpen = false;
+  let wasInFront = false;
   let close: (() => void) | undefined;
   let leave: (() => void) | undefined;
   let ownLeftAt = '';
@@ -25,6 +26,7 @@ export function watchPresence(): Presence {
   const follow = () => {
     const isHere = isOpen && document.visibilityState === 'visible';
     if (isHere === (leave !== undefined)) return;
+    wasInFront = true;
     const hasLeft = leave;
     leave = isHere ? tabTasks.begin(inFront) : undefined;
     hasLeft?.();
@@ -56,7 +58,7 @@ export function watchPresence(): Presence {
       const elapsed = Date.now() - Number(stored);
       return stored !== ownLeftAt && elapsed >= 0 && elapsed < 1000;
     },
-    answerNewTabs: (isInUse) => question.answer(tab, () => isOpen && isInUse()),
+    answerNewTabs: (isInUse) => question.answer(tab, () => isOpen && wasInFront && isInUse()),
     isInUseElsewhere: () => question.isInUseElsewhere(),
   };
 }
