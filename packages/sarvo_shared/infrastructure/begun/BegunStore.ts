@@ -11,7 +11,7 @@ const longestLook = 24 * 60 * 60_000;
 /** In milliseconds. What has not ended by then won't. */
 export const longestWait = 7 * longestLook;
 
-export interface NewOperation
+interface NewOperation
   extends Pick<Begun, 'kind' | 'name' | 'parts' | 'mayRepeat' | 'amount'>,
     Partial<Pick<Begun, 'subject' | 'details' | 'isSent'>> {
   /** When the customer was shown what they now confirm. Without parts, what they had not read by then is the same thing. */

@@ -8,7 +8,7 @@ import { showNotice } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { ApiLockerToken } from 'tiro_api';
 import type { Begun, BegunEnd } from '../../infrastructure/begun/Begun.ts';
-import { BegunStoreToken, type NewOperation } from '../../infrastructure/begun/BegunStore.ts';
+import { BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
 import { countLate } from '../../infrastructure/begun/isListed.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
@@ -120,23 +120,12 @@ export function once<V, P, T, F extends object>(
     }
   };
 
-  const begin = (begins: NewOperation) =>
-    store.begin({
-      ...begins,
-      async mayGoOn(earlier) {
-        const isFree = await mayGoOn(earlier);
-        // This one takes its place.
-        const isReplaced = wantedAgain.has(earlier.mark) && !wantedAgain.get(earlier.mark);
-        if (isFree && isReplaced) await store.forget(earlier);
-        return isFree;
-      },
-    });
-
   /** Notes what the back-end lists before the request leaves. Gives nothing where that must not leave any more. */
   const getReady = async (begun: Begun) => {
     if (!list) return begun;
     const isSameSession = di.getIfRegistered(ApiLockerToken)?.watchSession();
-    const entries = await list(subject);
+    // Its code may not load without a network.
+    const entries = await list(subject).catch(() => undefined);
     if (isSameSession?.() === false) {
       await store.takeBack(begun);
       return undefined;
@@ -207,8 +196,10 @@ export function once<V, P, T, F extends object>(
     if (prove && !mayRepeat && !(await store.mayBegin(begins))) return turnBack();
     const proof = await prove?.(value);
     if (prove && proof === undefined) return { is: 'left' };
-    const begun = await begin(begins);
+    const begun = await store.begin(begins);
     if (!begun) return turnBack();
+    // This one takes the place of those of which nobody knows.
+    for (const [mark, end] of wantedAgain) if (!end && wantedAgain.delete(mark)) await store.forget({ mark });
     const leave = tellByScreen(core, begun);
     try {
       const answer = getReady(begun).then((ready) => (ready ? send(ready, value, proof as P) : undefined));
