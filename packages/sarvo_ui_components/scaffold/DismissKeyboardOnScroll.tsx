@@ -7,8 +7,8 @@ interface DismissKeyboardOnScrollProps {
   readonly children: ReactNode;
 }
 
-/** A finger that moves less than this only taps. */
-const slop = 12;
+/** A finger that moves less than this only taps: browsers allow 15. */
+const slop = 16;
 
 /** Closes the keyboard as soon as a finger drags. */
 export function DismissKeyboardOnScroll({ style, children }: DismissKeyboardOnScrollProps) {
