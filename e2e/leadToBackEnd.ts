@@ -1,7 +1,7 @@
 import type { BrowserContext } from 'playwright-core';
 
 /** The app's build knows the first. That of `npm start 9000` looks beside itself; benches compare several. */
-const apps = process.env.APP_URL?.split(' ') ?? [];
+const apps: readonly string[] = process.env.APP_URL?.split(' ') ?? [];
 const backEnds = [4010, ...apps.map((url) => Number(new URL(url).port) + 1)].map(
   (port) => `http://localhost:${port}`,
 );
