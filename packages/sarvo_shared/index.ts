@@ -23,4 +23,5 @@ export { ScreenNameRouterObserver } from './infrastructure/ScreenNameRouterObser
 export { SharedValue } from './infrastructure/SharedValue.ts';
 export { DevToolsDetector } from './presentation/devTools/DevToolsDetector';
 export { useLifecycle, watchLifecycle } from './presentation/lifecycle.ts';
+export { useComeBack } from './presentation/useComeBack.ts';
 export { SarvoSharedProd } from './SarvoSharedProd.ts';

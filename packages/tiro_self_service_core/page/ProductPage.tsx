@@ -14,6 +14,8 @@ export interface ProductPageProps<T> {
   readonly title: string | ((content: T | undefined) => string);
   /** Asks the back-end for what the page shows. */
   readonly load: Load<T>;
+  /** The customer pays here what they owe. */
+  readonly isPaying?: boolean;
   /** Names the page in analytics. */
   readonly screenName: string;
   /** Stays below the content: what the customer can do. */
@@ -33,6 +35,7 @@ export interface ProductPageProps<T> {
 export function ProductPage<T>({
   title,
   load,
+  isPaying,
   screenName,
   footer,
   testID,
@@ -41,7 +44,7 @@ export function ProductPage<T>({
   children,
   always,
 }: ProductPageProps<T>) {
-  const content = useProductContent(load);
+  const content = useProductContent(load, isPaying);
   const { value, isLoading, reload } = content;
   const refresh = { onRefresh: reload, isLoading };
   return (

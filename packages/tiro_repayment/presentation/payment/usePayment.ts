@@ -1,7 +1,7 @@
 import { KubPlatform } from 'kub_platform';
 import { useBloc, wait } from 'sarvo_bloc';
 import { type SarvoNavigator, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
-import { BegunStoreToken, IAppLock, useLifecycle } from 'sarvo_shared';
+import { BegunStoreToken, IAppLock, useComeBack, useLifecycle } from 'sarvo_shared';
 import { askToLeaveIt, tellByScreen, tellEnds } from 'sarvo_shared/once';
 import { CurrencyFormatter, ICurrentUserRepository } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
@@ -17,7 +17,6 @@ import { wayBackOf } from '../../infrastructure/payment/wayBackOf.ts';
 import { readDebt } from '../../infrastructure/readDebt.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { askToPayAnyway } from '../debt/debtDialogs.ts';
-import { useComeBack } from '../debt/useComeBack.ts';
 import { askToPayAgain } from './askToPayAgain.ts';
 import { openProvider } from './openProvider';
 import { showPaymentEnd } from './showPaymentEnd.ts';

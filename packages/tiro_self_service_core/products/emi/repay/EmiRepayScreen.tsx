@@ -67,6 +67,7 @@ export function EmiRepayScreen({ accountNumber }: InstallmentDetailRouteArgument
     <ProductPage
       title={l10n.chooseAmount}
       load={load}
+      isPaying
       screenName="installment_detail_screen"
       testID="__installmentDetailScreen__"
       footer={(payments) => {

@@ -64,6 +64,7 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
     <ProductPage
       title={l10n.repayLumarLoan}
       load={load}
+      isPaying
       screenName="lumar_repay"
       testID="__lumarRepayScreen__"
       appBarTestID="__lumarRepayAppBar__"

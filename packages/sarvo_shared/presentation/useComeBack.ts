@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsOnTop } from 'sarvo_core';
-import { useLifecycle } from 'sarvo_shared';
+import { useLifecycle } from './lifecycle.ts';
 
 /** Tells when the customer sees the page again: back in the app, past the lock screen, or from a page above. */
 export function useComeBack(onBack: () => void): void {
