@@ -16,11 +16,7 @@ test('a replacement whose answer got lost is ordered once, from two tabs, after 
     await page.getByText('12, Lê Lợi').waitFor();
     await page.getByTestId('__agreeToFee__').click();
   };
-  const order = async (page: Page, earlier: number) => {
-    await page.getByTestId('__orderCardButton__').dblclick();
-    await enterCode({ ...app, page }, earlier);
-    await page.getByText(unknown).waitFor();
-  };
+  const order = (page: Page) => page.getByTestId('__orderCardButton__').dblclick();
   const other = await app.page.context().newPage();
   await other.goto(new URL('/', app.page.url()).href);
   await toCards(other);
@@ -30,11 +26,14 @@ test('a replacement whose answer got lost is ordered once, from two tabs, after 
   await choose(app.page);
   await control('POST', 'faults', { path: '/v1/cardContracts/*', drop: 'reply' });
   await control('POST', 'faults', { path: '/v2/card-contracts/*', stale: true, times: 99 });
-  await order(app.page, 0);
+  await order(app.page);
+  await enterCode(app);
+  await app.page.getByText(unknown).waitFor();
   // Who turns to the other tab at once has not read it.
   await setInFront(app.page, false);
   await other.bringToFront();
-  await order(other, 1);
+  await order(other);
+  await other.getByText(unknown).waitFor();
 
   const page = await app.restart();
   await unlock(page);
@@ -43,7 +42,8 @@ test('a replacement whose answer got lost is ordered once, from two tabs, after 
   await press(page, 'Đã hiểu');
   await toCards(page);
   await choose(page);
-  await order(page, 2);
+  await order(page);
+  await page.getByText(unknown).waitFor();
   await control('DELETE', 'faults');
   await press(page, 'Đã hiểu');
   // The lender shows it now, and the customer reads so.

@@ -73,10 +73,10 @@ test('a conversion whose answer got lost is not made again, and the customer lea
   await control('POST', 'faults', { path: `${account}/history/transactions`, status: 404 });
   await confirm(app, 'Chuyển đổi trả góp');
   await shown(page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa').waitFor();
-  await press(page, 'Đã hiểu');
+  // That closes by itself once the lender can say more.
   await shown(page, 'Yêu cầu của bạn đã được thực hiện').waitFor();
   await press(page, 'Đã hiểu');
-  await confirm(app, 'Chuyển đổi trả góp', 1);
+  await page.getByRole('button', { name: 'Chuyển đổi trả góp', exact: true }).click();
   await shown(page, 'Yêu cầu này đã được thực hiện').waitFor();
   expect(await countOrders(app)).toBe(1);
 });

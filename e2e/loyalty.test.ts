@@ -53,20 +53,19 @@ test('while the lender is slow to note a redemption whose reply got lost, and af
   const app = await openCardHolder();
   const { page, control } = app;
   await toRedemption(page);
-  const confirm = async (earlier: number, told: string) => {
-    await press(page, 'Xác nhận');
-    await enterCode(app, earlier);
-    await page.getByText(told).waitFor();
-    await press(page, 'Đã hiểu');
-  };
   await control('POST', 'faults', {
     path: `/v1/cardContracts/${account}/redemptions`,
     drop: 'reply',
   });
   await control('POST', 'faults', { path: '/v1/cardContracts/*', method: 'GET', stale: true, times: 99 });
-  await confirm(0, 'Chưa rõ yêu cầu đã được thực hiện hay chưa');
+  await press(page, 'Xác nhận');
+  await enterCode(app);
+  await page.getByText('Chưa rõ yêu cầu đã được thực hiện hay chưa').waitFor();
+  await press(page, 'Đã hiểu');
   await control('DELETE', 'faults');
-  await confirm(1, 'Yêu cầu này đã được thực hiện');
+  await press(page, 'Xác nhận');
+  await page.getByText('Yêu cầu này đã được thực hiện').waitFor();
+  await press(page, 'Đã hiểu');
   expect(await redemptions(app)).toBe(1);
 });
 
