@@ -10,7 +10,7 @@ test('a customer sees what is due on a loan, what an instalment is made of, and 
   await press(page, /3402210045/);
   await page.getByText('29.495.000').waitFor();
   const [reminder] = await Promise.all([page.waitForEvent('download'), press(page, 'Nhắc thanh toán')]);
-  expect(reminder.suggestedFilename()).toBe('Thanh toán Tarvel – Vay tiền mặt.ics');
+  expect(reminder.suggestedFilename()).toBe('Kỳ trả góp Tarvel – Vay tiền mặt.ics');
   await press(page, /24 trong tổng số 24/);
   await page.getByText('1.705.000').waitFor();
 

@@ -37,7 +37,7 @@ test('who agrees at home is asked once, and only then does the device tell anyth
 test('who puts the consent off is signed out, and asked again the next time', async () => {
   const app = await openHomeOf(asked);
   const { page } = app;
-  await press(page, 'Quay về trang chủ');
+  await press(page, 'Quay về trang đăng nhập');
   await signIn(page, asked);
   await consent(page).waitFor();
   expect(await uploads(app)).toEqual([]);

@@ -36,6 +36,17 @@ test('texts follow the locale, and each catalogue loads once', async () => {
   expect(loadEnglish).toHaveBeenCalledOnce();
 });
 
+test('one of a thing is no plural', async () => {
+  const load = async () => ({ default: { valid: 'Valid for {1} days' } });
+  const vouchers = accessor<{ valid(days: Text): string }>({
+    package: 'sarvo_vouchers',
+    operations: ['valid'],
+    catalogues: everywhere(load),
+  });
+  await Messages.ready();
+  expect(['1', 21].map(vouchers.valid)).toEqual(['Valid for 1 day', 'Valid for 21 days']);
+});
+
 test('an empty text shows nothing', () => expect(texts.empty).toBe(''));
 
 test('delivered texts go first, in their language and unless empty', async () => {

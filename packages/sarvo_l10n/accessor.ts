@@ -40,7 +40,15 @@ export function accessor<M extends object>(options: AccessorOptions): M {
   });
 }
 
+/** What is counted: the texts have no singular of it. */
+const counted = /\{(\d+)\}( (?:day|digit|installment|merchant|month|result|voucher|year))s\b/g;
+
 function fill(template: string, values: readonly Text[]): string {
   if (values.length === 0) return template;
-  return template.replace(/\{(\d+)\}/g, (gap, number: string) => String(values[Number(number) - 1] ?? gap));
+  const given = (number: string) => values[Number(number) - 1];
+  return template
+    .replace(counted, (many, number: string, one: string) =>
+      String(given(number)) === '1' ? `{${number}}${one}` : many,
+    )
+    .replace(/\{(\d+)\}/g, (gap, number: string) => String(given(number) ?? gap));
 }

@@ -169,6 +169,7 @@ interface Messages {
   readonly repaymentProcessing: string;
   readonly repaymentProductBnpl: string;
   readonly repaymentProductCreditCard: string;
+  readonly repaymentProductPayLater: string;
   readonly repaymentProductVastro: string;
   readonly repaymentPromotion: string;
   readonly repaymentPtpEligibilityCheckingTitle: string;

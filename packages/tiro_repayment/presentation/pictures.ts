@@ -33,12 +33,14 @@ const methodTypes: Readonly<Record<RepaymentMethodType, Motif>> = {
   cash: 'cash',
 };
 
-type ContractPicture = 'cash' | 'goods' | 'bnpl' | 'creditCard';
+type ContractPicture = 'cash' | 'goods' | 'bnpl' | 'vastro' | 'payLater' | 'creditCard';
 
 const contracts: Readonly<Record<ContractPicture, Motif>> = {
   cash: 'cash',
   goods: 'television',
   bnpl: 'bag',
+  vastro: 'wallet',
+  payLater: 'clock',
   creditCard: 'card',
 };
 

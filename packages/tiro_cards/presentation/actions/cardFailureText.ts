@@ -24,7 +24,7 @@ const common: Texts = {
   cardStatusInvalidToActivate: 'tiroCardsCardCannotCurrentlyActivated',
   cardStatusInvalidToBlock: 'tiroCardsBlockCardStatusInvalidToBlock',
   cardStatusInvalidToUnblock: 'tiroCardsUnblockCardStatusInvalidToUnblock',
-  hardCheckFailed: 'tiroCardsCardIneligibleActivate',
+  hardCheckFailed: 'tiroCardsInvalidCardAction',
   validationError: 'tiroCardsSystemValidationError',
   cardInRenewInterval: 'tiroCardsCardInRenewal',
   badRequest: 'tiroCardsTechnicalProblems',
@@ -39,6 +39,7 @@ const notAllowed = (text: TextName): Texts => ({
   invalidCardActionType: text,
   errorCardOperation: text,
   invalidBlockType: text,
+  hardCheckFailed: text,
 });
 
 const ecommerce: Texts = {
@@ -53,6 +54,7 @@ const ecommerce: Texts = {
 const own: Readonly<Record<CardAction, Texts>> = {
   activate: {
     ...notAllowed('tiroCardsActivateInvalidCardActionType'),
+    hardCheckFailed: 'tiroCardsCardIneligibleActivate',
     contractStatusInvalid: 'tiroCardsActivateInvaildContractStatus',
     invalidCardStatus: 'tiroCardsCardCannotCurrentlyActivated',
   },

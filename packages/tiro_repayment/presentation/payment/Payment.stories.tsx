@@ -22,6 +22,7 @@ const ignore = () => {};
 
 const summary = (
   <PaymentSummaryView
+    numberTitle="Số hợp đồng"
     contractNumber="3402210045"
     paymentOption="Momo"
     {...{ amount, phoneNumber }}

@@ -14,6 +14,7 @@ import { StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 interface PaymentSummaryViewProps {
+  readonly numberTitle: string;
   readonly contractNumber: string;
   readonly phoneNumber: string;
   readonly paymentOption: string;
@@ -24,7 +25,7 @@ interface PaymentSummaryViewProps {
 
 /** What is about to be paid, before any money moves. */
 export function PaymentSummaryView(props: PaymentSummaryViewProps) {
-  const { contractNumber, phoneNumber, paymentOption, amount, onConfirm, onCancel } = props;
+  const { numberTitle, contractNumber, phoneNumber, paymentOption, amount, onConfirm, onCancel } = props;
   const l10n = useL10n(L10nTiroRepayment);
   return (
     <StickyFooterShadow
@@ -35,11 +36,7 @@ export function PaymentSummaryView(props: PaymentSummaryViewProps) {
             subtitle={l10n.repaymentPleaseReviewYourInformation}
             testID="__repaymentPaymentInfoTitle__"
           />
-          <ExtendedInfoListItem
-            title={l10n.repaymentContractNumber}
-            value={contractNumber}
-            testID="__contractNumberInfo__"
-          />
+          <ExtendedInfoListItem title={numberTitle} value={contractNumber} testID="__contractNumberInfo__" />
           <ListDivider />
           <ExtendedInfoListItem
             title={l10n.repaymentPhoneNumber}

@@ -63,11 +63,9 @@ function headingOf(l10n: typeof L10nTiroRepayment, dpd: number) {
   const subtitle = l10n.promiseToPayRemindMessage;
   if (dpd === 0) return { title: l10n.promiseToPayOnTimeMessage, subtitle };
   const days = Math.abs(dpd);
-  // The texts know no singular.
-  const counted = (text: string) => (days === 1 ? text.replaceAll('days', 'day') : text);
   return dpd < 0
-    ? { title: counted(l10n.promiseToPayEarlyMessage(days)) }
-    : { title: counted(l10n.promiseToPayLateMessage(days)), subtitle };
+    ? { title: l10n.promiseToPayEarlyMessage(days) }
+    : { title: l10n.promiseToPayLateMessage(days), subtitle };
 }
 
 const styles = StyleSheet.create({ image: { alignItems: 'center', paddingTop: spacing.m } });

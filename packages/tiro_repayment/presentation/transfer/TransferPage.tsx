@@ -5,6 +5,7 @@ import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { numberName } from '../widgets/describeContract.ts';
 
 interface TransferPageProps {
   readonly heading: string;
@@ -32,7 +33,7 @@ export function TransferPage({ heading, amount, dueDate, contract, children, onD
             />
             <ExtendedInfoListItem title={dueDate[0]} value={dueDate[1]} testID="__dueDateInfo__" />
             <ExtendedInfoListItem
-              title={l10n.repaymentContractNo}
+              title={numberName(contract, l10n)}
               value={contractNumberOf(contract)}
               testID="__contractNumberInfo__"
             />

@@ -7,7 +7,7 @@ import { accountProduct } from '../../domain/contracts/accountProduct.ts';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { contractPicture, packageName } from '../pictures.ts';
-import { describeContract } from './describeContract.ts';
+import { describeContract, numberName } from './describeContract.ts';
 
 interface ContractItemProps {
   readonly contract: RepaymentContract;
@@ -34,7 +34,7 @@ export function ContractItem({ contract, isSelected, onTap, testID }: ContractIt
     <SelectableContainer
       {...{ isSelected, onTap, testID }}
       title={title}
-      subtitle={`${isLoan ? l10n.repaymentContractNo : l10n.accountNo} ${contractNumberOf(contract)}`}
+      subtitle={`${numberName(contract, l10n)} ${contractNumberOf(contract)}`}
       leading={asImage(picture, {
         width: 56,
         height: 56,

@@ -17,6 +17,7 @@ interface ContractLook {
 const accountTitles = {
   bnpl: 'repaymentProductBnpl',
   vastro: 'repaymentProductVastro',
+  payLater: 'repaymentProductPayLater',
   creditCard: 'repaymentProductCreditCard',
 } as const;
 
@@ -37,11 +38,15 @@ export function describeContract(contract: RepaymentContract, l10n: typeof L10nT
   const product = accountProduct(contract.relContract);
   return {
     title: l10n[accountTitles[product]],
-    picture: contractPicture(product === 'bnpl' ? 'bnpl' : 'creditCard'),
+    picture: contractPicture(product),
     isOverdue: dpd > 0,
     dueText: dpd > 0 ? l10n.repaymentRepayNow : dateText(dueDate) || '-',
     amount: minimumDueAmount,
   };
 }
+
+/** As home calls the number by which customers know a contract. */
+export const numberName = ({ contractType }: RepaymentContract, l10n: typeof L10nTiroRepayment): string =>
+  contractType === 'cel' ? l10n.repaymentContractNo : l10n.accountNo;
 
 const dateText = (date: DateTime | undefined) => (date ? mediumDate(date) : '');

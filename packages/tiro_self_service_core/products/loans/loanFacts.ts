@@ -24,7 +24,7 @@ export function loanFacts(loan: LoanDetail): readonly LoanFact[] {
       value: money(loan.outstandingRepaymentAmount),
     },
     { id: 'total', label: l10n.totalRepaymentAmount, value: money(loan.totalRepaymentAmount) },
-    { id: 'next', label: l10n.nextInstalment, value: money(loan.nextInstallment) },
+    { id: 'next', label: l10n.nextPaymentDueAmount, value: money(loan.nextInstallment) },
     { id: 'due', label: l10n.nextPaymentDueDate, value: formatDay(loan.nextPaymentDueDate) },
     { id: 'amount', label: l10n.loanAmount, value: money(loan.loanAmount) },
     { id: 'number', label: l10n.contractNo, value: loan.contractNumber ?? noValue },

@@ -20,14 +20,13 @@ export function CardDue({ account }: { readonly account: CreditCardOverviewDetai
   const isExplained = useFeatureFlag(periodFlag);
   const totalDue = useTotalDue();
   const { currency, minimumAmountDue, recommendedPaymentDate } = account;
-  const totalLabel = isExplained ? l10n.outstandingPeriodAmount : l10n.totalAmountDue;
   return (
     <Section heading={<SectionHeading title={l10n.paymentDueAmount} />}>
       <ExtendedInfoListItem title={l10n.recommendedPaymentDate} value={formatDay(recommendedPaymentDate)} />
       <ExtendedInfoListItem
-        title={totalLabel}
+        title={l10n.totalAmountDue}
         value={formatMoney(totalDue(account), currency)}
-        {...(isExplained && { infoTitle: totalLabel, infoText: l10n.totalAmountDueInfoText })}
+        {...(isExplained && { infoTitle: l10n.totalAmountDue, infoText: l10n.totalAmountDueInfoText })}
       />
       <ExtendedInfoListItem
         title={l10n.minimumAmountDue}

@@ -33,7 +33,7 @@ export function EmiDialView({ payments, amount, onChanged, onHistory }: EmiDialV
         <RepaymentDial
           {...{ scale, amount, currency, onChanged }}
           level={levelOf(payments, amount)}
-          debt={{ title: l10n.actualBalance, text: CurrencyFormatter.formatExactly(balance, currency) }}
+          debt={{ title: l10n.outstandingBalance, text: CurrencyFormatter.formatExactly(balance, currency) }}
           note={chargedDate && { title: l10n.interestChargedOn, text: formatDate(chargedDate, 'dd/MM') }}
         >
           <Figure size="header5" textAlign="center">
