@@ -104,6 +104,7 @@ export { nativeDriver } from './utils/nativeDriver.ts';
 export { pressedState } from './utils/pressedState.ts';
 export { useControlNames } from './utils/useControlNames.ts';
 export { useInsets } from './utils/useInsets.ts';
+export { useIsLowWindow } from './utils/useIsLowWindow.ts';
 export { usePageWidth } from './utils/usePageWidth.ts';
 export { Alert, type BannerType } from './widgets/alert/Alert.tsx';
 export { AnimatedClipRect } from './widgets/animation/AnimatedClipRect.tsx';

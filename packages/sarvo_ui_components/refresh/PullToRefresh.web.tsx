@@ -1,6 +1,7 @@
-import { type CSSProperties, type ReactElement, useRef } from 'react';
+import { type CSSProperties, type ReactElement, useContext, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SarvoProgressIndicator, useColorTheme } from 'sarvo_ui';
+import { BarOverTabsContext } from '../scaffold/TabContext.ts';
 import { usePull } from './usePull.ts';
 import { type RefreshProps, useRefresh } from './useRefresh.ts';
 
@@ -14,10 +15,12 @@ export function PullToRefresh(props: PullToRefreshProps) {
   const area = useRef<HTMLDivElement>(null);
   const { isRefreshing, refresh } = useRefresh(props);
   const pulled = usePull(area, props.enabled, refresh);
+  // The browser's own pull loads the whole app anew. What scrolls on to a bar below the tabs keeps it away by itself.
+  const overscrollBehaviorY = useContext(BarOverTabsContext) ? 'contain' : 'auto';
   const isShown = props.enabled && (isRefreshing || pulled > 0);
   const top = isRefreshing ? 16 : pulled - discSize;
   return (
-    <div ref={area} style={areaStyle}>
+    <div ref={area} style={{ ...areaStyle, overscrollBehaviorY }}>
       {props.children}
       {isShown && (
         <View style={[styles.disc, { top, backgroundColor: grey2 }]}>
@@ -37,8 +40,6 @@ const areaStyle: CSSProperties = {
   flex: 1,
   minHeight: 0,
   overflow: 'hidden',
-  // The browser's own pull loads the whole app anew.
-  overscrollBehaviorY: 'contain',
 };
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 import { useInsets } from 'sarvo_ui';
-import { TabContext } from './TabContext.ts';
+import { BarOverTabsContext, TabContext } from './TabContext.ts';
 
 const least = 56 + (Platform.OS === 'ios' ? 48 : 24);
 const barHeight = 60;
@@ -9,7 +9,9 @@ const barHeight = 60;
 /** How much of the page's lower end lies under the main navigation bar, which stands above the phone's own buttons. */
 export function useBarRoom(): number {
   const { bottom } = useInsets();
-  return useContext(TabContext) === undefined ? 0 : Math.max(least, barHeight + bottom);
+  const isTab = useContext(TabContext) !== undefined;
+  const isUnderBar = useContext(BarOverTabsContext) && isTab;
+  return isUnderBar ? Math.max(least, barHeight + bottom) : 0;
 }
 
 /** Keeps the end of a page clear of the main navigation bar, where there is one. */

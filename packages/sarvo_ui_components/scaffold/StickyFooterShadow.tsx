@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
+import { cloneElement, Fragment, type ReactElement, type ReactNode, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -9,7 +9,7 @@ import {
   type ScrollViewProps,
   StyleSheet,
 } from 'react-native';
-import { argb, useFollowing, usePlatformTheme } from 'sarvo_ui';
+import { argb, useFollowing, useIsLowWindow, usePlatformTheme } from 'sarvo_ui';
 import { PullToRefresh } from '../refresh/PullToRefresh';
 import type { RefreshProps } from '../refresh/useRefresh.ts';
 import { BottomSpace } from './BottomSpace.tsx';
@@ -33,9 +33,13 @@ type StickyFooterShadowProps = Footed &
     | { readonly content?: undefined; readonly list: ReactElement<ScrollViewProps> }
   );
 
-/** Content that scrolls, and mostly a footer that stays and casts a shadow on what lies under it. */
+/**
+ * Content that scrolls, and mostly a footer that stays and casts a shadow on what lies under it. In a low window the
+ * footer is the end of what scrolls.
+ */
 export function StickyFooterShadow({ footer, content, list, refresh, testID }: StickyFooterShadowProps) {
   const [showShadow, setShowShadow] = useState(false);
+  const isLow = useIsLowWindow();
   const reportScroll = useScrollReport();
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     reportScroll(nativeEvent.contentOffset.y);
@@ -43,8 +47,9 @@ export function StickyFooterShadow({ footer, content, list, refresh, testID }: S
     if (isBetween !== undefined) setShowShadow(isBetween);
   };
   const scroll = { onScroll, scrollEventThrottle: 16, style: styles.scroll, ...(testID && { testID }) };
+  const end = isLow && footer;
   const scrolling = list ? (
-    cloneElement(list, scroll)
+    cloneElement(list, { ...scroll, ...(end && endingIn(end, list)) })
   ) : (
     <ScrollView
       {...scroll}
@@ -54,6 +59,7 @@ export function StickyFooterShadow({ footer, content, list, refresh, testID }: S
       contentContainerStyle={styles.content}
     >
       {content}
+      {end}
     </ScrollView>
   );
   return (
@@ -67,12 +73,21 @@ export function StickyFooterShadow({ footer, content, list, refresh, testID }: S
       )}
       <Footer onStartShouldSetResponder={leaveField}>
         <Shadow isShown={showShadow} />
-        {footer}
+        {!isLow && footer}
       </Footer>
       <BottomSpace />
     </DismissKeyboardOnScroll>
   );
 }
+
+/** Without headers that stick: they would take as much room. */
+const endingIn = (end: ReactNode, { props: { children } }: ReactElement<ScrollViewProps>): object =>
+  children
+    ? {
+        stickyHeaderIndices: [],
+        children: [<Fragment key="content">{children}</Fragment>, <Fragment key="end">{end}</Fragment>],
+      }
+    : { stickySectionHeadersEnabled: false, ListFooterComponent: <>{end}</> };
 
 /**
  * A tap on a grey button leaves the field, which then says what is wrong with it. Browsers do that by themselves, and

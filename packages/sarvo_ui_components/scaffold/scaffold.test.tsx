@@ -90,6 +90,21 @@ test('on phones, a tap that no button takes leaves the field, which then says wh
   expect([keepsFocus('Works'), keepsFocus('Grey')]).toEqual([true, false]);
 });
 
+test.each([
+  [844, false],
+  [200, true],
+])('in a window %i high, whether the buttons scroll with the page: %s', (height, scrolls) => {
+  const window = vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(height);
+  onTestFinished(() => window.mockRestore());
+  render(<StickyFooterShadow content={<Text>Contract</Text>} footer={<Text>Sign</Text>} testID="page" />);
+  const isInPage = () => screen.getByTestId('page').contains(screen.getByText('Sign'));
+  expect(isInPage()).toBe(scrolls);
+  // As a keyboard does.
+  window.mockReturnValue(1044 - height);
+  fireEvent(globalThis.window, new Event('resize'));
+  expect(isInPage()).toBe(scrolls);
+});
+
 test('messages stand above the buttons of the page in front, and only of that', async () => {
   const navigator = await openScreen(<StickyFooterShadow content={null} footer={<Text>Pay</Text>} />, {
     isSecond: true,

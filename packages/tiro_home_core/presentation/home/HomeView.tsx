@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { type Color, PageColumn, spacing, useColorTheme } from 'sarvo_ui';
+import { type Color, PageColumn, spacing, useColorTheme, useIsLowWindow } from 'sarvo_ui';
 import { BlockBoundary, PullToRefresh, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { TabScrollView } from '../TabScrollView.tsx';
@@ -14,13 +14,14 @@ interface HomeViewProps {
   /** None while home loads. */
   readonly blocks: readonly DashboardBlock[];
   readonly action: (look: { readonly color: Color }) => ReactNode;
-  /** They stick under the app bar; `isPinned` once they do. */
+  /** They stick under the app bar, but in a low window; `isPinned` once they do. */
   readonly drawPendingActions: ((isPinned: boolean) => ReactNode) | undefined;
   readonly isRefreshing: boolean;
   readonly onRefresh: () => void;
 }
 
 const pinned = [1];
+const none: number[] = [];
 
 /** From here on the app bar is more white than red. */
 const collapsedFrom = 40;
@@ -30,19 +31,24 @@ export function HomeView({ blocks, action, drawPendingActions, isRefreshing, onR
   const [offset] = useState(() => new Animated.Value(0));
   const [isCollapsed, setIsCollapsed] = useState(false);
   const [isPinned, setIsPinned] = useState(false);
+  const [pinnedHeight, setPinnedHeight] = useState(0);
+  const isLow = useIsLowWindow();
   const isLoading = blocks.length === 0;
   const follow = (y: number) => {
     offset.setValue(y);
     setIsCollapsed(y >= collapsedFrom);
-    setIsPinned(y > spacing.m);
+    setIsPinned(y > spacing.m && !isLow);
   };
+  const appBar = (
+    <HomeAppBar {...{ offset, isCollapsed }} hasShadow={!isLow} action={isLoading ? undefined : action} />
+  );
   return (
     <SarvoScaffold
       testID="__homeScreen__"
       backgroundColor={backgroundGrey}
       isFullBleed
       safeAreaSettings={{ left: true, top: true, right: true, bottom: false }}
-      appBar={<HomeAppBar {...{ offset, isCollapsed }} hasShadow action={isLoading ? undefined : action} />}
+      appBar={isLow && !isLoading ? undefined : appBar}
       body={
         isLoading ? (
           <PageColumn style={styles.loading}>
@@ -52,12 +58,20 @@ export function HomeView({ blocks, action, drawPendingActions, isRefreshing, onR
           <PullToRefresh enabled isLoading={isRefreshing} onRefresh={onRefresh}>
             <TabScrollView
               // Always, and with both children: otherwise all others would be made anew when the first action comes.
-              stickyHeaderIndices={pinned}
+              stickyHeaderIndices={isLow ? none : pinned}
+              // What has the focus does not lie under them.
+              style={{ scrollPaddingTop: isLow ? 0 : pinnedHeight } as ViewStyle}
               onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
               testID="__homeScreenScrollable__"
             >
-              <View style={{ height: drawPendingActions ? spacing.m : 0, backgroundColor: white }} />
-              <View style={!isPinned && { backgroundColor: white }} testID="__homeScreenPedningActionsNew__">
+              <View style={{ paddingBottom: drawPendingActions ? spacing.m : 0, backgroundColor: white }}>
+                {isLow && appBar}
+              </View>
+              <View
+                onLayout={({ nativeEvent }) => setPinnedHeight(nativeEvent.layout.height)}
+                style={!isPinned && { backgroundColor: white }}
+                testID="__homeScreenPedningActionsNew__"
+              >
                 {drawPendingActions && (
                   <PageColumn>
                     <BlockBoundary>{drawPendingActions(isPinned)}</BlockBoundary>

@@ -1,7 +1,8 @@
 import { type ReactNode, useDeferredValue, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { outOfSight, PageBoundary, useRenewal } from 'sarvo_core';
-import { type MainNavigationBarItem, TabContext } from 'sarvo_ui_components';
+import { useIsLowWindow } from 'sarvo_ui';
+import { BarOverTabsContext, type MainNavigationBarItem, TabContext } from 'sarvo_ui_components';
 import { AssistantButton } from './AssistantButton.tsx';
 import { FABBottomAppBar } from './FABBottomAppBar.tsx';
 
@@ -22,7 +23,7 @@ interface MainViewProps {
   readonly onAssistant: () => void;
 }
 
-/** The page of the selected tab, and the navigation bar over its lower end. */
+/** The page of the selected tab, and the navigation bar over its lower end. In a low window the bar follows the page. */
 export function MainView({
   pages,
   items,
@@ -35,18 +36,23 @@ export function MainView({
   // The bar answers the tap before the page is drawn.
   const shownTab = useDeferredValue(selectedTab);
   useRenewal(shownTab);
+  const isLow = useIsLowWindow();
   return (
-    <View style={styles.screen} testID="__mainScreen__">
-      {pages.map((page, index) => (
-        <TabPage
-          key={items[index]?.key}
-          page={page}
-          isSelected={index === shownTab}
-          isLeft={shownTab !== selectedTab}
-        />
-      ))}
+    <View style={[styles.screen, isLow && styles.scrolls]} testID="__mainScreen__">
+      <View style={styles.pages}>
+        <BarOverTabsContext value={!isLow}>
+          {pages.map((page, index) => (
+            <TabPage
+              key={items[index]?.key}
+              page={page}
+              isSelected={index === shownTab}
+              isLeft={shownTab !== selectedTab}
+            />
+          ))}
+        </BarOverTabsContext>
+      </View>
       {hasBar && (
-        <View style={styles.bar}>
+        <View style={isLow ? styles.barBelow : styles.bar}>
           <FABBottomAppBar
             items={items}
             selectedIndex={selectedTab}
@@ -84,5 +90,9 @@ function TabPage({ page, isSelected, isLeft }: TabPageProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  scrolls: { overflow: 'scroll', overscrollBehaviorY: 'contain' } as ViewStyle,
+  pages: { height: '100%' },
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  // Its button reaches over its edge.
+  barBelow: { marginTop: 4 },
 });

@@ -1,0 +1,2 @@
+/** Phones show the app upright, and don't zoom it. */
+export const isLowWindow = (): boolean => false;
