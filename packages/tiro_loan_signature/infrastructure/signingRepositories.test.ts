@@ -171,6 +171,18 @@ test('a signature whose answer got lost is given, once the lender has noted it',
   expect([await sign(), calls()]).toEqual([['signed', 10], 1]);
 });
 
+test('who closes the app while their code is checked waits for the lender a while, and can sign anew', async () => {
+  const { inTab, isWaiting } = openContract({ body: {} });
+  void inTab().give(
+    () => new Promise(() => {}),
+    async () => false,
+  );
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await isWaiting()).toBe(true);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await isWaiting()).toBe(false);
+});
+
 test('a contract is signed once, whichever tab tries again, until the lender asks for another signature', async () => {
   const refused = openContract({ status: 409, body: { message: 'OTP_INCORRECT' } });
   for (const times of [1, 2]) {

@@ -2,8 +2,8 @@ import { ok, type Result } from 'neverthrow';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
 import type { Begun, BegunStore } from 'sarvo_shared';
 
-/** In milliseconds. If the app was closed meanwhile, the lender has got a signature by then and noticed, or never will. */
-const patience = 5 * 60_000;
+/** In milliseconds: the longest call, and as long as the lender is asked after it. Where the app was closed, it ends so too. */
+const patience = 90_000;
 
 /**
  * Until the lender has noticed, he has only taken it. Of what `isLost`, the customer has read that nobody knows, and

@@ -1,5 +1,5 @@
 import { KubPdfViewer } from 'kub_pdf';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useIsNew } from 'sarvo_core';
@@ -40,6 +40,11 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
   const reading = useBloc(reader);
   const { index, length, pdf, isShown, isError, isAgreed } = reading;
   const isNew = useIsNew(index);
+  const [hasGoneOn, setHasGoneOn] = useState(false);
+  const goOn = () => {
+    setHasGoneOn(true);
+    reader.next();
+  };
   const canAgree = isShown && (isAgreed || consent === undefined);
   return (
     <ScrollView style={isNew && styles.untouchable} contentContainerStyle={styles.all}>
@@ -53,6 +58,7 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
             <KubPdfViewer
               key={index}
               document={pdf}
+              takesFocus={hasGoneOn}
               onRead={() => reader.show(pdf)}
               onFailed={() => reader.refuse(pdf)}
               testID={`__pdfViewer_${index}__`}
@@ -99,7 +105,7 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
           ) : (
             <PrimaryButton
               text={index === 0 ? l10n.eContractNextDocument : l10n.eContractNext}
-              onPressed={isShown ? () => reader.next() : undefined}
+              onPressed={isShown ? goOn : undefined}
               testID="__nextButton__"
             />
           )
