@@ -174,7 +174,7 @@ test('a signature whose answer got lost is given, once the lender has noted it',
 test('who closes the app while their code is checked waits for the lender a while, and can sign anew', async () => {
   const { inTab, isWaiting } = openContract({ body: {} });
   void inTab().give(
-    () => new Promise(() => {}),
+    () => new Promise<never>(() => {}),
     async () => false,
   );
   await vi.advanceTimersByTimeAsync(60_000);
