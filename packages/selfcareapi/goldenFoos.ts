@@ -8,6 +8,7 @@ import {
   integer,
   listOf,
   model,
+  post,
   put,
   required,
   type TypeOf,
@@ -18,6 +19,10 @@ const details = { phoneNumber: text, dateTime, amount: decimal };
 
 export const GoldenFooDto = model({ id: required(id), ...details });
 export type GoldenFooDto = TypeOf<typeof GoldenFooDto>;
+
+const GoldenOrder = model({ amount: required(decimal) });
+const GoldenOrderDto = model({ id: required(id), amount: required(decimal) });
+export type GoldenOrderDto = TypeOf<typeof GoldenOrderDto>;
 
 const isProposed = true;
 
@@ -30,5 +35,7 @@ export const GoldenFooApi = defineApi('GoldenFooApi', 'tiro_api_zud', {
   }),
   getFoo: get('/v1/golden-foos/{id}', { isProposed, reply: GoldenFooDto }),
   putFoo: put('/v1/golden-foos/{id}', { isProposed, body: model(details) }),
+  getOrders: get('/v1/golden-foos/{id}/orders', { isProposed, reply: listOf(GoldenOrderDto) }),
+  postOrder: post('/v1/golden-foos/{id}/orders', { isProposed, body: GoldenOrder }),
 });
 export type GoldenFooApi = ApiClient<typeof GoldenFooApi>;

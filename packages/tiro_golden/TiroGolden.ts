@@ -1,10 +1,11 @@
-import { ChildPackage, type SarvoRoute, screenRoute } from 'sarvo_core';
+import { ChildPackage, type SarvoRoute, type ServiceLocator, screenRoute } from 'sarvo_core';
+import { EndFindersToken } from 'sarvo_shared';
 import { Screens } from 'tiro_domain';
 import { GoldenScreens } from './domain/screens.ts';
 
 const screens = () => import('./presentation/screens.ts');
 
-/** The sample that new packages begin as a copy of: a list, its detail and a form. */
+/** The sample that new packages begin as a copy of: a list, its detail, a form and an order. */
 export class TiroGolden extends ChildPackage {
   readonly name = 'TiroGolden';
 
@@ -33,5 +34,12 @@ export class TiroGolden extends ChildPackage {
     ];
   }
 
-  registerDependencies(): void {}
+  registerDependencies(locator: ServiceLocator): void {
+    locator.get(EndFindersToken).add('golden order', {
+      async list(id) {
+        const { goldenFooRepository } = await import('./infrastructure/goldenFooRepository.ts');
+        return goldenFooRepository(locator).getOrders(id);
+      },
+    });
+  }
 }

@@ -12,6 +12,7 @@ export interface GoldenFoo {
 
 export const goldenFoo = <F extends GoldenFoo>(fields: F) => record('GoldenFoo', fields);
 
+/** Those of customers are as `PhoneNumberConfig` has them. */
 export const isPhoneNumber = (text: string) => /^0\d{9}$/.test(text);
 
 /** Whether there are three days left until then. */

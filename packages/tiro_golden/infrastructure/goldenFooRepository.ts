@@ -1,5 +1,6 @@
+import type { Decimal } from 'decimal.js';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt } from 'sarvo_http';
+import { attempt, attemptOnce } from 'sarvo_http';
 import { Failure, Logger } from 'sarvo_shared_core';
 import { GoldenFooApi } from 'selfcareapi/goldenFoos';
 import { type GoldenFoo, goldenFoo } from '../domain/GoldenFoo.ts';
@@ -31,5 +32,12 @@ export function goldenFooRepository(di: ServiceLocator) {
         () => (id ? api.putFoo({ id, body: foo }) : storage.setModel(foo)),
         expecting('GoldenFooRepository.setFooModel'),
       ),
+    /** Nothing where they can't be had. */
+    getOrders: async (id: string) => {
+      const orders = await attempt(() => api.getOrders({ id }), expecting('GoldenFooRepository.getOrders'));
+      return orders.unwrapOr(undefined);
+    },
+    order: (id: string, amount: Decimal) =>
+      attemptOnce(() => api.postOrder({ id, body: { amount } }), expecting('GoldenFooRepository.order')),
   };
 }

@@ -4,11 +4,17 @@ import { accessor } from 'sarvo_l10n';
 interface Messages {
   readonly amount: string;
   readonly confirm: string;
+  readonly goldenAmount: string;
+  readonly goldenDateTime: string;
   readonly goldenDateTimeErrorText: string;
   readonly goldenFooEditScreenTitle: string;
   readonly goldenFooListScreenTitle: string;
   readonly goldenFooViewScreenTitle: string;
   readonly goldenLoadingErrorMessageText: string;
+  readonly goldenOrder: string;
+  readonly goldenOrderRefused: string;
+  readonly goldenOrderSent: string;
+  readonly goldenPhoneNumber: string;
   readonly goldenSavingErrorText: string;
   readonly goldenSubmitErrorMessageText: string;
   readonly notSupported: string;

@@ -32,7 +32,7 @@ export function GoldenFooForm(props: GoldenFooFormProps) {
         <View style={{ gap: spacing.m }}>
           <GoldenHeader testID="__goldenFooEditScreenHeaderView__" />
           <InputDate
-            label="DateTime"
+            label={l10n.goldenDateTime}
             firstDate={today}
             lastDate={today.add({ days: 100 })}
             selectedDate={dateTime?.toPlainDate()}

@@ -1,18 +1,35 @@
 import { View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, mediumDate } from 'sarvo_shared_core';
-import { InfoListItem } from 'sarvo_ui';
+import { ExtendedInfoListItem, ListDivider } from 'sarvo_ui';
 import type { GoldenFoo } from '../domain/GoldenFoo.ts';
+import { L10nTiroGolden } from '../l10n/L10nTiroGolden.ts';
 import { GoldenHeader } from './GoldenHeader.tsx';
 
 export function GoldenFooView({ foo }: { readonly foo: GoldenFoo }) {
   const { dateTime, phoneNumber = '', amount } = foo;
+  const l10n = useL10n(L10nTiroGolden);
   return (
     <>
       <GoldenHeader testID="__goldenFooViewScreenHeaderView__" />
       <View testID="__goldenFooViewScreenFooView__">
-        <InfoListItem label="DateTime" value={dateTime ? mediumDate(dateTime) : ''} />
-        <InfoListItem label="PhoneNumber" value={phoneNumber} />
-        <InfoListItem label="Amount" value={amount ? CurrencyFormatter.formatCurrency(amount) : ''} />
+        <ExtendedInfoListItem
+          title={l10n.goldenDateTime}
+          value={dateTime && mediumDate(dateTime)}
+          testID="KeyGoldenFooViewDateTime"
+        />
+        <ListDivider />
+        <ExtendedInfoListItem
+          title={l10n.goldenPhoneNumber}
+          value={phoneNumber}
+          testID="KeyGoldenFooViewPhoneNumber"
+        />
+        <ListDivider />
+        <ExtendedInfoListItem
+          title={l10n.goldenAmount}
+          value={amount && CurrencyFormatter.formatCurrency(amount)}
+          testID="KeyGoldenFooViewAmount"
+        />
       </View>
     </>
   );

@@ -1,15 +1,15 @@
-import { ScrollView } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { now } from 'sarvo_shared_core';
 import { SarvoIconButton } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import { type GoldenFooViewRouteArguments, Screens } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { goldenEvents } from '../infrastructure/goldenEvents.ts';
 import { goldenFooRepository } from '../infrastructure/goldenFooRepository.ts';
 import { L10nTiroGolden } from '../l10n/L10nTiroGolden.ts';
 import { GoldenFooView } from './GoldenFooView.tsx';
+import { GoldenOrderButton } from './GoldenOrderButton.tsx';
 
 export function GoldenFooViewScreen({ id }: GoldenFooViewRouteArguments) {
   const { di, navigator } = useSarvoCore();
@@ -50,9 +50,12 @@ export function GoldenFooViewScreen({ id }: GoldenFooViewRouteArguments) {
           errorTitle={l10n.goldenLoadingErrorMessageText}
         >
           {(loaded) => (
-            <ScrollView tabIndex={0}>
-              <GoldenFooView foo={loaded} />
-            </ScrollView>
+            <StickyFooterShadow
+              content={<GoldenFooView foo={loaded} />}
+              footer={
+                loaded.id && loaded.amount && <GoldenOrderButton id={loaded.id} amount={loaded.amount} />
+              }
+            />
           )}
         </LoadedView>
       }

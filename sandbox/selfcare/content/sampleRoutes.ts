@@ -1,4 +1,4 @@
-import { GoldenFooApi, type GoldenFooDto } from 'selfcareapi/goldenFoos';
+import { GoldenFooApi, type GoldenFooDto, type GoldenOrderDto } from 'selfcareapi/goldenFoos';
 import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
 import { pageOf } from '../paging.ts';
@@ -15,6 +15,8 @@ const foosOf = perCustomer(({ world }): GoldenFooDto[] =>
   })),
 );
 
+const ordersOf = perCustomer((): (GoldenOrderDto & { readonly foo: string })[] => []);
+
 function find(caller: Caller, id: string): GoldenFooDto {
   const found = foosOf(caller).find((it) => it.id === id);
   if (!found) throw refusal(404);
@@ -27,5 +29,12 @@ export const sampleRoutes = serveApi(GoldenFooApi, {
   putFoo({ id, body }, caller) {
     const foos = foosOf(caller);
     foos.splice(foos.indexOf(find(caller, String(id))), 1, { id: String(id), ...body });
+  },
+  getOrders: ({ id }, caller) => ordersOf(caller).filter(({ foo }) => foo === String(id)),
+  postOrder({ id, body: { amount } }, caller) {
+    const foo = find(caller, String(id));
+    if (!foo.amount?.equals(amount)) throw refusal(400);
+    const orders = ordersOf(caller);
+    orders.push({ id: String(orders.length + 1), foo: String(id), amount });
   },
 });

@@ -28,6 +28,7 @@ const kinds = [
   'drawdown',
   'earlyRepayment',
   'gateway payment',
+  'golden order',
   'instalments for',
   'mandate form',
   'password',
