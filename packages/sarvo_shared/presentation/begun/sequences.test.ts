@@ -7,27 +7,22 @@ import { inTurn } from 'sarvo_bloc';
 import type { Unanswered } from 'sarvo_http';
 import { Failure } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 
 interface Tab {
   readonly tasks: Set<string>;
   readonly closed: Promise<void>;
 }
 
-/** What a browser does for its tabs, each of which runs the code for itself. `opening`: the tab that comes next. */
-const browser = vi.hoisted(() => ({
-  opening: undefined as Tab | undefined,
-  tabs: new Set<Tab>(),
-  inTurn: <T>(task: () => Promise<T>) => task(),
-}));
+/** The tabs that are open, and whose turn it is among them. */
+const browser = { tabs: new Set<Tab>(), inTurn: inTurn() };
 
-vi.mock('kub_platform', async (original) => {
+/** Each tab runs the code for itself. */
+async function loadCode() {
   let own: Tab | undefined;
-  return {
+  vi.resetModules();
+  vi.doMock('kub_platform', async (original) => ({
     ...(await original<object>()),
-    openTab: () => {
-      own = browser.opening;
-    },
     tabTasks: {
       begin(task: string) {
         const tab = own;
@@ -41,21 +36,20 @@ vi.mock('kub_platform', async (original) => {
       const closed = own?.closed;
       return (task: () => Promise<unknown>) => browser.inTurn(() => Promise.race([task(), closed]));
     },
-  };
-});
-
-async function loadCode() {
-  vi.resetModules();
-  const [core, platform, { Messages }, shared, telling, { once }] = await Promise.all([
+  }));
+  const [core, { Messages }, shared, telling, { once }] = await Promise.all([
     import('sarvo_core'),
-    import('kub_platform'),
     import('sarvo_l10n'),
     import('sarvo_shared'),
     import('./tellEnds.ts'),
     import('./once.ts'),
   ]);
   await Messages.setLocale('en_VN');
-  return { ...core, ...(platform as unknown as { openTab: () => void }), ...shared, ...telling, once };
+  const runIn = (tab: Tab) => {
+    own = tab;
+    browser.tabs.add(tab);
+  };
+  return { ...core, ...shared, ...telling, once, runIn };
 }
 type Code = Awaited<ReturnType<typeof loadCode>>;
 const codes: Code[] = [];
@@ -63,6 +57,7 @@ beforeAll(async () => {
   for (let tab = 0; tab < 5; tab++) codes.push(await loadCode());
 });
 afterEach(() => void vi.useRealTimers());
+afterAll(() => void vi.doUnmock('kub_platform'));
 
 const pause = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
 const never = new Promise<never>(() => {});
@@ -137,9 +132,7 @@ const ends = { done: /Already done|went through/, notDone: /was declined/ };
 function openTab(code: Code, disk: TestDisk, lender: Lender) {
   const { promise: closed, resolve } = Promise.withResolvers<void>();
   const tab = { tasks: new Set<string>(), closed, isClosed: false };
-  browser.opening = tab;
-  browser.tabs.add(tab);
-  code.openTab();
+  code.runIn(tab);
   /** Nothing goes on in a tab that was closed. */
   const ifOpen = async <T>(work: () => Promise<T>) => {
     const result = tab.isClosed ? never : await work();
@@ -280,6 +273,7 @@ async function play(seed: number): Promise<void> {
   for (const tab of tabs) tab.leadAway();
   await lookOn(300);
   for (const tab of tabs) tab.close();
+  vi.clearAllTimers();
   expect(lender.unasked, `go out unasked, seed ${seed}`).toEqual([]);
   expect(lender.untrue, `are told as they did not end, seed ${seed}`).toEqual([]);
   const untold = [...lender.orders].filter(([order, { isDone }]) => isDone && !lender.known.has(order));
