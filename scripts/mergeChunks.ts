@@ -9,7 +9,7 @@ const costOfRequest = 8000;
 const place = '/_expo/static/js/web/';
 /** By it, a chunk tells that it is there. It stands once, at the end of its file. */
 const ending = /\n\(function\(\)\{[^\n]*"__expo_chunk_completion__"[^\n]*/;
-/** The bundler's notes to debuggers, which only a build with source maps has. */
+/** The bundler's notes to debuggers. Only a build with source maps has them, whose files are named as the release's. */
 const notes = /\n\/\/# (?:sourceMappingURL|debugId)=.*/g;
 /** An import lists the files that it needs. */
 const lists = /"(\d+)":(\["\/_expo\/[^\]]+\])/g;
@@ -33,7 +33,9 @@ export function mergeChunks(folder: string): void {
   const pathOf = (file: string) => join(folder, place, file);
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const texts = new Map<string, string>();
-  for (const path of globSync(pathOf('*.js'))) texts.set(basename(path), readFileSync(path, 'utf8'));
+  // Disks list files in any order. What becomes one, and its name, must not depend on it.
+  for (const path of globSync(pathOf('*.js')).sort())
+    texts.set(basename(path), readFileSync(path, 'utf8').replace(notes, '').trimEnd());
   const chunks = mergeAll(chunksOf(texts, page));
   const names = namesOf(chunks, texts);
   const rename = (text: string) =>
@@ -50,9 +52,7 @@ export function mergeChunks(folder: string): void {
   }
   for (const { files } of chunks) {
     const parts = files.map((file, index) => {
-      const text = rename(texts.get(file) ?? '')
-        .replace(notes, '')
-        .trimEnd();
+      const text = rename(texts.get(file) ?? '');
       return index < files.length - 1 ? text.replace(ending, '') : text;
     });
     const name = names.get(files[0] ?? '') ?? '';

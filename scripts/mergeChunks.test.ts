@@ -1,0 +1,58 @@
+import { randomBytes } from 'node:crypto';
+import { globSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, expect, test } from 'vitest';
+import { mergeChunks } from './mergeChunks.ts';
+
+const folder = mkdtempSync(join(tmpdir(), 'tiro-chunks-'));
+afterEach(() => rmSync(folder, { recursive: true }));
+
+const place = '/_expo/static/js/web/';
+const nameOf = (name: string) => `${name}-${name.padEnd(32, '0')}.js`;
+const ending = '(function(){var k="__expo_chunk_completion__";})();';
+
+/** Two screens that need the same two files, and a third that needs one of them. */
+function build({ hasMaps = false } = {}): readonly string[] {
+  mkdirSync(join(folder, place), { recursive: true });
+  const listOf = (...names: string[]) => JSON.stringify(names.map((name) => place + nameOf(name)));
+  const chunks = {
+    main: `__d(0,{"paths":{"1":${listOf('first', 'kit', 'forms')},"2":${listOf('second', 'forms', 'kit')},"5":${listOf('third', 'kit')}}});`,
+    first: `__d(1);\n${ending}`,
+    second: `__d(2);\n${ending}`,
+    third: `__d(5);\n${ending}`,
+    kit: `__d(3);\n${ending}`,
+    forms: `__d(4);\n${ending}`,
+  };
+  // Long enough to make a file too large for others.
+  const note = `\n//# debugId=${randomBytes(30_000).toString('hex')}`;
+  for (const [name, text] of Object.entries(chunks)) {
+    const path = join(folder, place, nameOf(name));
+    writeFileSync(path, hasMaps ? text + note : text);
+    if (hasMaps) writeFileSync(`${path}.map`, '{"version":3,"sources":[],"mappings":""}');
+  }
+  writeFileSync(join(folder, 'index.html'), `<script src="${place}${nameOf('main')}" defer></script>`);
+  mergeChunks(folder);
+  return globSync('*.js', { cwd: join(folder, place) }).sort();
+}
+
+test('what two screens need comes in one file, and each import names it once', () => {
+  const files = build();
+  const textOf = (file: string) => readFileSync(join(folder, place, file), 'utf8');
+  const shared = files.filter((file) => /__d\([34]\)/.test(textOf(file)));
+  expect(shared).toHaveLength(1);
+  expect(textOf(shared[0] ?? '').match(/__expo_chunk_completion__/g)).toHaveLength(1);
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const main = files.find((file) => page.includes(file)) ?? '';
+  const lists = [...textOf(main).matchAll(/"\d":(\[.*?\])/g)].map(([, list = '']) => JSON.parse(list));
+  for (const list of lists) {
+    expect(list.filter((file: string) => file.endsWith(shared[0] ?? ''))).toHaveLength(1);
+    for (const file of list) expect(files).toContain(file.slice(place.length));
+  }
+});
+
+test('a build with source maps has the files of the release, whose errors it explains', () => {
+  const release = build();
+  rmSync(join(folder, place), { recursive: true });
+  expect(build({ hasMaps: true })).toEqual(release);
+});
