@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type PackageScreen, type ServiceLocator, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { HttpClient } from 'sarvo_http';
@@ -13,7 +13,7 @@ import {
   spacing,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { WorkflowAddressBloc, WorkflowAddressEvent } from '../application/WorkflowAddressBloc.ts';
 import { IWorkflowRepository } from '../domain/workflow/IWorkflowRepository.ts';
@@ -50,38 +50,45 @@ export function WorkflowAddress(props: WorkflowAddressProps) {
   });
 
   const form = (
-    <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-      <InputText
-        label="Base url"
-        helpText={`default: ${defaultBase}`}
-        initValue={baseUrl}
-        keyboardType="url"
-        onChanged={(text) => bloc.add(WorkflowAddressEvent.setBaseUrl(text))}
-      />
-      <InputText
-        label="Form Type"
-        initValue={formType}
-        onChanged={(text) => bloc.add(WorkflowAddressEvent.setFormType(text))}
-      />
-      {isV2Flow && (
-        <InputTextArea
-          label="Init data"
-          helpText="A line for each: key1=value1"
-          initValue={Object.entries(initData)
-            .map(([key, value]) => `${key}=${value}`)
-            .join('\n')}
-          onChanged={(text) => bloc.add(WorkflowAddressEvent.setInitData(text))}
-        />
-      )}
-      <VerticalButtonsLayout
-        primaryButton={
-          <PrimaryButton text="Start Flow" onPressed={() => bloc.add(WorkflowAddressEvent.submit())} />
-        }
-        secondaryButton={
-          <SecondaryButton text="Reset State" onPressed={() => bloc.add(WorkflowAddressEvent.resetState())} />
-        }
-      />
-    </ScrollView>
+    <StickyFooterShadow
+      content={
+        <View style={styles.form}>
+          <InputText
+            label="Base url"
+            helpText={`default: ${defaultBase}`}
+            initValue={baseUrl}
+            keyboardType="url"
+            onChanged={(text) => bloc.add(WorkflowAddressEvent.setBaseUrl(text))}
+          />
+          <InputText
+            label="Form Type"
+            initValue={formType}
+            onChanged={(text) => bloc.add(WorkflowAddressEvent.setFormType(text))}
+          />
+          {isV2Flow && (
+            <InputTextArea
+              label="Init data"
+              helpText="A line for each: key1=value1"
+              initValue={Object.entries(initData)
+                .map(([key, value]) => `${key}=${value}`)
+                .join('\n')}
+              onChanged={(text) => bloc.add(WorkflowAddressEvent.setInitData(text))}
+            />
+          )}
+          <VerticalButtonsLayout
+            primaryButton={
+              <PrimaryButton text="Start Flow" onPressed={() => bloc.add(WorkflowAddressEvent.submit())} />
+            }
+            secondaryButton={
+              <SecondaryButton
+                text="Reset State"
+                onPressed={() => bloc.add(WorkflowAddressEvent.resetState())}
+              />
+            }
+          />
+        </View>
+      }
+    />
   );
   return (
     <SarvoScaffold

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
   InputText,
@@ -10,7 +10,7 @@ import {
   TertiaryButton,
   useColorTheme,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroAuth, LoginOrCountdown, MascotSmile, MascotWave } from 'tiro_auth/parts';
 import type { LockState } from '../application/LockBloc.ts';
 
@@ -51,66 +51,70 @@ export function LockView({ state, confirms, biometricIcon, ...on }: LockViewProp
         )
       }
       body={
-        <>
-          <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
-            {isConfirmation ? <MascotSmile /> : <MascotWave />}
-            <MainHeading title={isConfirmation ? l10n.loginPasswordHeading : welcome} centerAlign />
-            {/* Password managers look for a form. */}
-            <View role="form">
-              {!isConfirmation && (
-                <InputText
-                  label={on.isUsernamePhone ? l10n.primaryPhoneNumber : l10n.username}
-                  initValue={maskedUsername}
-                  enabled={false}
-                  autofillHints={['username']}
-                />
-              )}
-              <SecureInputText
-                label={l10n.password}
-                initialValue={password}
-                onChanged={on.onPasswordChanged}
-                onFieldSubmitted={onSubmit}
-                testID="__vnLockScreenPswdInput__"
-              />
-            </View>
-            {!isConfirmation && on.onForgotten && (
-              <View style={styles.forgotten}>
-                <TertiaryButton
-                  text={l10n.forgotYourPassword}
-                  onPressed={isLoading ? undefined : on.onForgotten}
-                  testID="__forgotPasswordButton__"
+        <StickyFooterShadow
+          content={
+            <View style={styles.column}>
+              {isConfirmation ? <MascotSmile /> : <MascotWave />}
+              <MainHeading title={isConfirmation ? l10n.loginPasswordHeading : welcome} centerAlign />
+              {/* Password managers look for a form. */}
+              <View role="form">
+                {!isConfirmation && (
+                  <InputText
+                    label={on.isUsernamePhone ? l10n.primaryPhoneNumber : l10n.username}
+                    initValue={maskedUsername}
+                    enabled={false}
+                    autofillHints={['username']}
+                  />
+                )}
+                <SecureInputText
+                  label={l10n.password}
+                  initialValue={password}
+                  onChanged={on.onPasswordChanged}
+                  onFieldSubmitted={onSubmit}
+                  testID="__vnLockScreenPswdInput__"
                 />
               </View>
-            )}
-          </ScrollView>
-          <View style={styles.footer}>
-            {biometricIcon && (
-              <SarvoIconButton
-                icon={biometricIcon}
-                iconSize={32}
-                color={primary}
-                label={confirms ?? l10n.enableBiometricReason}
-                onPressed={on.onBiometric}
+              {!isConfirmation && on.onForgotten && (
+                <View style={styles.forgotten}>
+                  <TertiaryButton
+                    text={l10n.forgotYourPassword}
+                    onPressed={isLoading ? undefined : on.onForgotten}
+                    testID="__forgotPasswordButton__"
+                  />
+                </View>
+              )}
+            </View>
+          }
+          footer={
+            <View style={styles.footer}>
+              {biometricIcon && (
+                <SarvoIconButton
+                  icon={biometricIcon}
+                  iconSize={32}
+                  color={primary}
+                  label={confirms ?? l10n.enableBiometricReason}
+                  onPressed={on.onBiometric}
+                />
+              )}
+              <LoginOrCountdown
+                text={isConfirmation ? l10n.continueString : l10n.login}
+                onPressed={onSubmit}
+                isLoading={isLoading}
+                testID="__vnLockScreenLoginButton__"
+                timeToBlock={timeToBlockAccount}
+                onFinished={on.onUnblocked}
+                onUnblock={on.onUnblock}
               />
-            )}
-            <LoginOrCountdown
-              text={isConfirmation ? l10n.continueString : l10n.login}
-              onPressed={onSubmit}
-              isLoading={isLoading}
-              testID="__vnLockScreenLoginButton__"
-              timeToBlock={timeToBlockAccount}
-              onFinished={on.onUnblocked}
-              onUnblock={on.onUnblock}
-            />
-          </View>
-        </>
+            </View>
+          }
+        />
       }
     />
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, paddingTop: spacing.l },
+  column: { paddingTop: spacing.l },
   forgotten: { alignItems: 'center' },
   footer: { alignItems: 'center', gap: 12, padding: spacing.m },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDependency } from 'sarvo_core';
 import {
   HorizontalButtonsLayout,
@@ -12,7 +12,7 @@ import {
   spacing,
   TertiaryButton,
 } from 'sarvo_ui';
-import { SelectionControl } from 'sarvo_ui_components';
+import { SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
 import { MessagingRepositoryToken } from '../services.ts';
 
 type Field = readonly [key: string, value: string];
@@ -60,50 +60,58 @@ export function MessageForm() {
     showSarvoToast({ isSuccess });
   };
   return (
-    <ScrollView tabIndex={0} key={draft.number} contentContainerStyle={styles.page}>
-      <InputText
-        label="Notification title"
-        initValue={title}
-        onChanged={(typed) => change({ title: typed })}
-      />
-      <InputText label="Notification body" initValue={body} onChanged={(typed) => change({ body: typed })} />
-      <SelectionControl
-        text="DATA Notify"
-        checkbox={
-          <SarvoCheckbox
-            value={isDataMessage}
-            onChanged={(isChosen) => change({ isDataMessage: isChosen })}
-            aria-label="DATA Notify"
+    <StickyFooterShadow
+      content={
+        <View key={draft.number} style={styles.page}>
+          <InputText
+            label="Notification title"
+            initValue={title}
+            onChanged={(typed) => change({ title: typed })}
           />
-        }
-      />
-      <View style={styles.row}>
-        {Object.entries(presets).map(([name, preset]) => (
-          <TertiaryButton key={name} text={name} onPressed={() => begin({ ...sample, fields: preset })} />
-        ))}
-      </View>
-      {fields.length === 0 && <SarvoText.body2 textAlign="center">Add custom key.</SarvoText.body2>}
-      {fields.map(([key, value], index) => {
-        const set = (field: Field) => change({ fields: fields.with(index, field) });
-        return (
-          <View key={index} style={styles.row}>
-            <View style={styles.field}>
-              <InputText label="key" initValue={key} onChanged={(typed) => set([typed, value])} />
-            </View>
-            <View style={styles.field}>
-              <InputText label="value" initValue={value} onChanged={(typed) => set([key, typed])} />
-            </View>
+          <InputText
+            label="Notification body"
+            initValue={body}
+            onChanged={(typed) => change({ body: typed })}
+          />
+          <SelectionControl
+            text="DATA Notify"
+            checkbox={
+              <SarvoCheckbox
+                value={isDataMessage}
+                onChanged={(isChosen) => change({ isDataMessage: isChosen })}
+                aria-label="DATA Notify"
+              />
+            }
+          />
+          <View style={styles.row}>
+            {Object.entries(presets).map(([name, preset]) => (
+              <TertiaryButton key={name} text={name} onPressed={() => begin({ ...sample, fields: preset })} />
+            ))}
           </View>
-        );
-      })}
-      <View style={styles.row}>
-        <TertiaryButton text="Add" onPressed={() => change({ fields: [...fields, ['', '']] })} />
-      </View>
-      <HorizontalButtonsLayout
-        secondaryButton={<SecondaryButton text="Clear" onPressed={() => begin(empty)} />}
-        primaryButton={<PrimaryButton text="Send" onPressed={() => void send()} />}
-      />
-    </ScrollView>
+          {fields.length === 0 && <SarvoText.body2 textAlign="center">Add custom key.</SarvoText.body2>}
+          {fields.map(([key, value], index) => {
+            const set = (field: Field) => change({ fields: fields.with(index, field) });
+            return (
+              <View key={index} style={styles.row}>
+                <View style={styles.field}>
+                  <InputText label="key" initValue={key} onChanged={(typed) => set([typed, value])} />
+                </View>
+                <View style={styles.field}>
+                  <InputText label="value" initValue={value} onChanged={(typed) => set([key, typed])} />
+                </View>
+              </View>
+            );
+          })}
+          <View style={styles.row}>
+            <TertiaryButton text="Add" onPressed={() => change({ fields: [...fields, ['', '']] })} />
+          </View>
+          <HorizontalButtonsLayout
+            secondaryButton={<SecondaryButton text="Clear" onPressed={() => begin(empty)} />}
+            primaryButton={<PrimaryButton text="Send" onPressed={() => void send()} />}
+          />
+        </View>
+      }
+    />
   );
 }
 

@@ -1,9 +1,9 @@
 import { ok } from 'neverthrow';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDependency } from 'sarvo_core';
 import { SarvoText, SecondaryButton, spacing, useColorTheme } from 'sarvo_ui';
-import { CopyButton, useLoaded } from 'sarvo_ui_components';
+import { CopyButton, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import { PushRegistrationToken } from '../services.ts';
 
 /** Whether the back-end knows by which token it reaches the customer here. */
@@ -20,20 +20,24 @@ export function RegistrationStatus() {
   };
   const isPaired = value?.isRegistered === true;
   return (
-    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
-      <SarvoText.subtitle1 color={isPaired ? success : error}>
-        {`User and fcm token are ${isPaired ? 'paired' : 'not paired yet'}`}
-      </SarvoText.subtitle1>
-      <Copied label="Fcm token:" text={value?.token ?? ''} />
-      {value?.encoded && <Copied label="Fcm token (encoded):" text={value.deviceMessagingToken ?? ''} />}
-      <SecondaryButton text="Resend" isLoading={isBusy} onPressed={run(() => registration.repeat())} />
-      <SecondaryButton
-        text="Broke notification"
-        isLoading={isBusy}
-        onPressed={run(() => registration.remove())}
-      />
-      <SarvoText.caption2>{`retry counter: ${value?.attempts ?? 0}`}</SarvoText.caption2>
-    </ScrollView>
+    <StickyFooterShadow
+      content={
+        <View style={styles.page}>
+          <SarvoText.subtitle1 color={isPaired ? success : error}>
+            {`User and fcm token are ${isPaired ? 'paired' : 'not paired yet'}`}
+          </SarvoText.subtitle1>
+          <Copied label="Fcm token:" text={value?.token ?? ''} />
+          {value?.encoded && <Copied label="Fcm token (encoded):" text={value.deviceMessagingToken ?? ''} />}
+          <SecondaryButton text="Resend" isLoading={isBusy} onPressed={run(() => registration.repeat())} />
+          <SecondaryButton
+            text="Broke notification"
+            isLoading={isBusy}
+            onPressed={run(() => registration.remove())}
+          />
+          <SarvoText.caption2>{`retry counter: ${value?.attempts ?? 0}`}</SarvoText.caption2>
+        </View>
+      }
+    />
   );
 }
 

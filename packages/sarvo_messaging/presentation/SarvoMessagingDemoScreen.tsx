@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { type EntryHandle, useDependency, useNavigator } from 'sarvo_core';
 import type { PushMessage } from 'sarvo_shared';
@@ -49,10 +49,10 @@ function useShowMessage(): (message: PushMessage) => void {
     void showSarvoBottomSheet(navigator, (sheet) => {
       open.current = sheet;
       return (
-        <ScrollView tabIndex={0} contentContainerStyle={{ gap: spacing.m, padding: spacing.m }}>
+        <View style={{ gap: spacing.m, padding: spacing.m }}>
           <SarvoText.subtitle1>{message.isDataMessage ? 'Data' : 'Notification'}</SarvoText.subtitle1>
           <SarvoText.body2>{JSON.stringify(message, null, 2)}</SarvoText.body2>
-        </ScrollView>
+        </View>
       );
     });
   };

@@ -29,7 +29,7 @@ interface Footed {
 type StickyFooterShadowProps = Footed &
   (
     | { readonly content: ReactNode; readonly list?: undefined }
-    /** For content that scrolls by itself: a `FlatList`. */
+    /** For content that scrolls by itself, such as a `FlatList`, or a `ScrollView` that does more than that. */
     | { readonly content?: undefined; readonly list: ReactElement<ScrollViewProps> }
   );
 
@@ -41,7 +41,9 @@ export function StickyFooterShadow({ footer, content, list, refresh, testID }: S
   const [showShadow, setShowShadow] = useState(false);
   const isLow = useIsLowWindow();
   const reportScroll = useScrollReport();
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    list?.props.onScroll?.(event);
+    const { nativeEvent } = event;
     reportScroll(nativeEvent.contentOffset.y);
     const isBetween = isBetweenEnds(nativeEvent);
     if (isBetween !== undefined) setShowShadow(isBetween);

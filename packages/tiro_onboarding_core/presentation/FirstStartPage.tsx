@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FooterButton } from 'sarvo_ui';
-import { SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 
 interface FirstStartPageProps {
   readonly children: ReactNode;
@@ -13,25 +13,25 @@ interface FirstStartPageProps {
   readonly testID: string;
 }
 
-/** Fills the screen, and scrolls where that is too short. */
 export function FirstStartPage({ children, note, buttonText, onContinue, testID }: FirstStartPageProps) {
   return (
     <SarvoScaffold
       testID={testID}
       body={
-        <ScrollView contentContainerStyle={styles.column}>
-          {children}
-          <View style={styles.footer}>
-            {note}
+        <StickyFooterShadow
+          content={
+            <>
+              {children}
+              <View style={styles.note}>{note}</View>
+            </>
+          }
+          footer={
             <FooterButton testID="__chooseLanguageConfirmButton__" text={buttonText} onPressed={onContinue} />
-          </View>
-        </ScrollView>
+          }
+        />
       }
     />
   );
 }
 
-const styles = StyleSheet.create({
-  column: { flexGrow: 1 },
-  footer: { flexGrow: 1, justifyContent: 'flex-end' },
-});
+const styles = StyleSheet.create({ note: { flexGrow: 1, justifyContent: 'flex-end' } });

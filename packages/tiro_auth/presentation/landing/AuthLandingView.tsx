@@ -1,8 +1,8 @@
 import '../widgets/pictures.ts';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { LinkButton, SecureInputText, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { AuthLandingState } from '../../application/signIn/AuthLandingBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { LoginOrCountdown } from '../widgets/LoginOrCountdown.tsx';
@@ -36,62 +36,66 @@ export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps
       testID="__authLandingVnScaffold__"
       appBar={<SarvoAppBar leading={onGoBack ? 'goBack' : 'none'} onGoBack={onGoBack} />}
       body={
-        <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
-          <TarvelLogoSmall />
-          <WelcomeIllustration />
-          <WelcomeHeading />
-          {/* Password managers look for a form. */}
-          <View role="form" style={styles.form}>
-            <UsernameInput
-              value={username}
-              enabled={!isLoading}
-              onChanged={on.onUsernameChanged}
-              testID="__authUsernameInput__"
-            />
-            <SecureInputText
-              label={l10n.password}
-              initialValue={password}
-              onChanged={on.onPasswordChanged}
-              onFieldSubmitted={onSubmit}
-              testID="__authPasswordInput__"
-            />
-            <View style={styles.button}>
-              <LoginOrCountdown
-                text={l10n.login}
-                onPressed={onSubmit}
-                isLoading={isLoading}
-                testID="__loginButton__"
-                timeToBlock={timeToBlockAccount}
-                onFinished={on.onUnblocked}
-                onUnblock={on.onUnblock}
+        <StickyFooterShadow
+          content={
+            <View style={styles.column}>
+              <TarvelLogoSmall />
+              <WelcomeIllustration />
+              <WelcomeHeading />
+              {/* Password managers look for a form. */}
+              <View role="form" style={styles.form}>
+                <UsernameInput
+                  value={username}
+                  enabled={!isLoading}
+                  onChanged={on.onUsernameChanged}
+                  testID="__authUsernameInput__"
+                />
+                <SecureInputText
+                  label={l10n.password}
+                  initialValue={password}
+                  onChanged={on.onPasswordChanged}
+                  onFieldSubmitted={onSubmit}
+                  testID="__authPasswordInput__"
+                />
+                <View style={styles.button}>
+                  <LoginOrCountdown
+                    text={l10n.login}
+                    onPressed={onSubmit}
+                    isLoading={isLoading}
+                    testID="__loginButton__"
+                    timeToBlock={timeToBlockAccount}
+                    onFinished={on.onUnblocked}
+                    onUnblock={on.onUnblock}
+                  />
+                </View>
+              </View>
+              <View style={styles.others}>
+                <View style={styles.other}>
+                  <TertiaryButton
+                    text={l10n.continueAsGuestButtonText}
+                    onPressed={username === '' ? unlessLoading(on.onContinueAsGuest) : undefined}
+                    padding={narrow}
+                    testID="__continueAsGuestButton__"
+                  />
+                </View>
+                <View style={[styles.divider, { backgroundColor: grey6 }]} />
+                <View style={styles.other}>
+                  <TertiaryButton
+                    text={l10n.authCreateAccountButton}
+                    onPressed={unlessLoading(on.onCreateAccount)}
+                    padding={narrow}
+                    testID="__createAccountButton__"
+                  />
+                </View>
+              </View>
+              <LinkButton
+                text={l10n.forgotUsernameOrPassword}
+                onPressed={unlessLoading(on.onForgotten)}
+                testID="__forgotUsernameOrPassword__"
               />
             </View>
-          </View>
-          <View style={styles.others}>
-            <View style={styles.other}>
-              <TertiaryButton
-                text={l10n.continueAsGuestButtonText}
-                onPressed={username === '' ? unlessLoading(on.onContinueAsGuest) : undefined}
-                padding={narrow}
-                testID="__continueAsGuestButton__"
-              />
-            </View>
-            <View style={[styles.divider, { backgroundColor: grey6 }]} />
-            <View style={styles.other}>
-              <TertiaryButton
-                text={l10n.authCreateAccountButton}
-                onPressed={unlessLoading(on.onCreateAccount)}
-                padding={narrow}
-                testID="__createAccountButton__"
-              />
-            </View>
-          </View>
-          <LinkButton
-            text={l10n.forgotUsernameOrPassword}
-            onPressed={unlessLoading(on.onForgotten)}
-            testID="__forgotUsernameOrPassword__"
-          />
-        </ScrollView>
+          }
+        />
       }
     />
   );

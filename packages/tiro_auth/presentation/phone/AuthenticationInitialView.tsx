@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, spacing } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { TiroPhoneTextField } from 'tiro_ui';
 import type { PhoneWithVerificationState } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -29,35 +29,39 @@ export function AuthenticationInitialView({ state, ...on }: AuthenticationInitia
       testID="__authenticationInitialScaffold__"
       appBar={<SarvoAppBar />}
       body={
-        <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
-          <View style={styles.logo}>
-            <TapCounter taps={5} window={5000} onCounted={on.onLogoTapped}>
-              <TarvelLogoSmall />
-            </TapCounter>
-          </View>
-          <WelcomeIllustration />
-          <WelcomeHeading />
-          <View role="form" style={styles.form}>
-            <View style={styles.field}>
-              <TiroPhoneTextField
-                label={l10n.primaryPhoneNumber}
-                value={state.phoneNumber}
-                enabled={!isLoading}
-                errorText={errorText}
-                scrollPadding={90}
-                onChanged={on.onChanged}
-                onEditingComplete={on.onConfirm}
-              />
+        <StickyFooterShadow
+          content={
+            <View style={styles.column}>
+              <View style={styles.logo}>
+                <TapCounter taps={5} window={5000} onCounted={on.onLogoTapped}>
+                  <TarvelLogoSmall />
+                </TapCounter>
+              </View>
+              <WelcomeIllustration />
+              <WelcomeHeading />
+              <View role="form" style={styles.form}>
+                <View style={styles.field}>
+                  <TiroPhoneTextField
+                    label={l10n.primaryPhoneNumber}
+                    value={state.phoneNumber}
+                    enabled={!isLoading}
+                    errorText={errorText}
+                    scrollPadding={90}
+                    onChanged={on.onChanged}
+                    onEditingComplete={on.onConfirm}
+                  />
+                </View>
+                <PrimaryButton
+                  text={l10n.confirmButtonText}
+                  onPressed={on.onConfirm}
+                  isLoading={isLoading}
+                  testID="__confirmPhoneButton__"
+                />
+              </View>
+              <AuthAgreeWithTerms />
             </View>
-            <PrimaryButton
-              text={l10n.confirmButtonText}
-              onPressed={on.onConfirm}
-              isLoading={isLoading}
-              testID="__confirmPhoneButton__"
-            />
-          </View>
-          <AuthAgreeWithTerms />
-        </ScrollView>
+          }
+        />
       }
     />
   );

@@ -1,8 +1,8 @@
 import type { Result } from 'neverthrow';
 import { type ReactNode, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { PrimaryButton, SarvoText, spacing } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 
 export interface DemoStep {
   readonly title: string;
@@ -16,11 +16,15 @@ export function DemoPage({ title, steps }: { readonly title: string; readonly st
     <SarvoScaffold
       appBar={<SarvoAppBar title={title} />}
       body={
-        <ScrollView tabIndex={0} contentContainerStyle={{ gap: spacing.m, padding: spacing.m }}>
-          {steps.map((step) => (
-            <Step key={step.title} {...step} />
-          ))}
-        </ScrollView>
+        <StickyFooterShadow
+          content={
+            <View style={{ gap: spacing.m, padding: spacing.m }}>
+              {steps.map((step) => (
+                <Step key={step.title} {...step} />
+              ))}
+            </View>
+          }
+        />
       }
     />
   );

@@ -1,10 +1,10 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, spacing } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { LoanOfferModel } from 'tiro_domain';
 import { leaveStep } from 'tiro_loan_shared/forms';
 import { LoanScreens } from '../../domain/LoanScreens.ts';
@@ -54,10 +54,14 @@ export function OfferMenuView(props: ElementProps<OfferMenu>) {
         />
       }
       body={
-        <ScrollView contentContainerStyle={styles.offers}>
-          <MainHeading title={l10n.offerMenuHeader} subtitle={l10n.offerMenuSubheader} />
-          <LoanOfferList offers={offers} horizontal={false} onSelect={show} />
-        </ScrollView>
+        <StickyFooterShadow
+          content={
+            <View style={styles.offers}>
+              <MainHeading title={l10n.offerMenuHeader} subtitle={l10n.offerMenuSubheader} />
+              <LoanOfferList offers={offers} horizontal={false} onSelect={show} />
+            </View>
+          }
+        />
       }
     />
   );
