@@ -1,5 +1,6 @@
 import { type Observable, Subject } from 'rxjs';
 import { inTurn, isEqual } from 'sarvo_bloc';
+import { loggedKey } from '../loggedKey.ts';
 import type { StoredValue } from '../providers/StoredValue.ts';
 import type { BoxCipher } from '../secure/IKubSecureStorage.ts';
 import type { BoxBackend, Sealed } from './BoxBackend.ts';
@@ -125,7 +126,7 @@ export class Box {
       try {
         values.set(key, JSON.parse(await this.#cipher.decrypt(record, key)) as StoredValue);
       } catch {
-        this.#report(`Record with key ${key} can't be decrypted`);
+        this.#report(`Record with key ${loggedKey(key)} can't be decrypted`);
       }
     });
     await Promise.all(reads);

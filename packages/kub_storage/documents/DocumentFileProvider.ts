@@ -1,4 +1,5 @@
 import type { Logger } from 'sarvo_shared_core';
+import { loggedKey } from '../loggedKey.ts';
 import type { LogFile } from '../platform/LogFile.ts';
 import { platformStorage } from '../platform/platformStorage';
 import { RecordLog } from '../platform/RecordLog.ts';
@@ -44,7 +45,7 @@ export class DocumentFileProvider implements DocumentStorageProvider {
       const merged = isMap(earlier) && isMap(next) ? { ...earlier, ...next } : next;
       await this.#opened.write(new Map([[key, merged]]));
     } catch (error) {
-      this.#logger.e(`Record with key ${key} not saved`, error);
+      this.#logger.e(`Record with key ${loggedKey(key)} not saved`, error);
       throw new StorageRecordNotSavedException(key, error);
     }
   }
@@ -52,12 +53,12 @@ export class DocumentFileProvider implements DocumentStorageProvider {
   async delete(key: string): Promise<void> {
     try {
       if (!this.#opened.records.has(key)) {
-        this.#logger.e(`Record with key ${key} not found`);
+        this.#logger.e(`Record with key ${loggedKey(key)} not found`);
         throw new StorageRecordNotFoundException(key);
       }
       await this.#opened.write(new Map([[key, undefined]]));
     } catch (error) {
-      this.#logger.e(`Record with key ${key} not deleted`, error);
+      this.#logger.e(`Record with key ${loggedKey(key)} not deleted`, error);
       throw new StorageRecordNotDeletedException(key, error);
     }
   }

@@ -1,5 +1,6 @@
 import { token } from 'sarvo_core';
 import type { Logger } from 'sarvo_shared_core';
+import { loggedKey } from '../loggedKey.ts';
 import type { KubStorageProvider } from '../providers/KubStorageProvider.ts';
 import type { IKubSecureStorage } from '../secure/IKubSecureStorage.ts';
 import type { DocumentStorageProvider } from './DocumentStorageProvider.ts';
@@ -50,7 +51,7 @@ export class DocumentStoreMigration {
     }
     // An earlier run may have stopped halfway; what the app wrote since is newer.
     await to.insertAll(Object.fromEntries(items.filter(([key]) => !to.exists(key))));
-    this.#logger.i(`migration: [${step}] migrated ${await to.getKeys()}`);
+    this.#logger.i(`migration: [${step}] migrated ${(await to.getKeys()).map(loggedKey)}`);
   }
 }
 export const DocumentStoreMigrationToken = token<DocumentStoreMigration>('DocumentStoreMigration');

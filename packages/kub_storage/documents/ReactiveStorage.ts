@@ -1,5 +1,6 @@
 import { token } from 'sarvo_core';
 import type { Logger } from 'sarvo_shared_core';
+import { loggedKey } from '../loggedKey.ts';
 import type { Storable, StorageReader } from '../providers/StoredValue.ts';
 import type { DocumentStorageProvider } from './DocumentStorageProvider.ts';
 
@@ -21,7 +22,7 @@ export class ReactiveStorage {
   }
 
   async insert(key: string, value: Storable): Promise<void> {
-    this.#logger.d(`Inserting item ${key} to the storage`);
+    this.#logger.d(`Inserting item ${loggedKey(key)} to the storage`);
     await this.#initialize();
     await this.#documents.insert(key, value);
   }

@@ -1,6 +1,7 @@
 import { map, type Observable } from 'rxjs';
 import type { Logger } from 'sarvo_shared_core';
 import type { BoxChanges } from '../box/Box.ts';
+import { loggedKey } from '../loggedKey.ts';
 import type { KubStorageProvider } from './KubStorageProvider.ts';
 import { RxBehaviorStorage } from './RxBehaviorStorage.ts';
 import { StorageBenchmark } from './StorageBenchmark.ts';
@@ -89,7 +90,7 @@ export abstract class ReactiveStorageProviderBase implements KubStorageProvider 
     } catch (error) {
       // Not the error itself: its text may quote the value, and this log leaves the device.
       const kind = error instanceof Error ? error.name : typeof error;
-      this.#logger.e(`Record with key ${key} (${typeof stored}) can\`t get: ${kind}`);
+      this.#logger.e(`Record with key ${loggedKey(key)} (${typeof stored}) can\`t get: ${kind}`);
       return null;
     }
   }

@@ -72,9 +72,12 @@ describe('a store in a box', () => {
     const failing = asModel((map) => JSON.parse(asText(map.token)));
     await store.insert('session', { token: 'top secret' });
     expect(await store.get('session', failing)).toBeNull();
+    await store.insert('0901234567', 'wait');
+    expect(await store.get('0901234567', asNumber)).toBeNull();
     expect(logger.lines).toEqual([
       'e: Record with key pin (string) can`t get: TypeError',
       'e: Record with key session (object) can`t get: SyntaxError',
+      'e: Record with key … (string) can`t get: TypeError',
     ]);
     expect(await store.get('pin', asText)).toBe('123456');
   });
