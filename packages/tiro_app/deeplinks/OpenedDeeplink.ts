@@ -35,6 +35,11 @@ export class OpenedDeeplink {
     return this.path.split('/')[1] ?? '';
   }
 
+  /** For who reads its parameters elsewhere. */
+  get written(): string {
+    return this.address === this.uri ? this.text : this.model.link;
+  }
+
   query(name: string): string | undefined {
     const value = this.address?.searchParams.get(name) ?? undefined;
     return value && encodedAddress.test(value) ? decoded(value) : value;

@@ -52,6 +52,18 @@ test.each<[string, unknown[] | undefined]>([
     ],
   ],
   [
+    'tiro://repayment/result/zalopay?title=%231&code=1',
+    [
+      'TiroRepayment/RepaymentPaymentResultScreen',
+      {
+        map: {
+          deeplink: 'tiro://repayment/result/zalopay?title=%231&code=1',
+          previousRouteName: 'home_screen',
+        },
+      },
+    ],
+  ],
+  [
     'golden/foo/edit?phoneNumber=09&amount=1.5',
     ['TiroGolden/GoldenFooEditScreen', { phoneNumber: '09', amount: 1.5 }],
   ],

@@ -50,7 +50,7 @@ export const repaymentResult: Open = (context) => {
   const previousRouteName = context.core.navigator.canPop()
     ? 'repayment_payment_summary_screen'
     : 'home_screen';
-  const map = { deeplink: context.link.text, previousRouteName };
+  const map = { deeplink: context.link.written, previousRouteName };
   screen(Screens.RepaymentPaymentResultScreen, { arguments: { map } })(context);
 };
 

@@ -14,6 +14,8 @@ test.each([
     'momo',
     'paid',
   ],
+  ['a text that would end it', `${result}/zalopay?title=%231%26code%3D5&code=1`, 'zalo', 'paid'],
+  ['an encoded question mark', `${result}/zalopay%3Fcode=1`, 'zalo', 'paid'],
   ['nonsense', `${result}/momo?data=%%%`, 'momo', 'unclear'],
   ['a number as a text', `${result}/momo?data=${btoa('{"resultCode":"0"}')}`, 'momo', 'failed'],
   ['no answer', 'qzvnvnpay://return?vnp_ResponseCode=', 'vnpay', 'unclear'],

@@ -27,9 +27,10 @@ export function readReturnPage(
 const hostOf = (address: string) => (URL.canParse(address) ? new URL(address).hostname : address);
 
 function queryOf(link: string): URLSearchParams {
-  const query = /\?([^#]*)/.exec(decoded(link))?.[1] ?? '';
+  const [, query = ''] = /\?([^#]*)/.exec(link.includes('?') ? link : decoded(link)) ?? [];
   // In Base64, a plus sign is no blank.
-  return new URLSearchParams(query.replaceAll('+', '%2B'));
+  const parameters = new URLSearchParams(query.replaceAll('+', '%2B'));
+  return new URLSearchParams([...parameters].map(([name, value]) => [name, decoded(value)]));
 }
 
 /** Some providers encode what is encoded already. */

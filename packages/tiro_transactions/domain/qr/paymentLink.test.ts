@@ -10,6 +10,7 @@ const order = { transactionId: 'T/1+2', partnerCustomerId: '', sourceSystem: 'PO
 test('an order is read from a link, and from the code that a merchant prints', () => {
   expect(readPaymentLink(link())).toEqual(order);
   expect(readPaymentCode(code(link()))).toEqual(order);
+  expect(readPaymentCode(`https://link.example/a?af_dp=${encodeURIComponent(link())}`)).toEqual(order);
 });
 
 test.each([

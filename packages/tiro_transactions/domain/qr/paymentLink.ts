@@ -30,8 +30,10 @@ export function readPaymentLink(link: string): PaymentLink | undefined {
 
 /** Reads what a merchant's QR code says: a link that installs the app, and in it the one that the app opens. */
 export function readPaymentCode(code: string): PaymentLink | undefined {
+  const link = queryOf(code)?.get('af_dp') ?? '';
   try {
-    return readPaymentLink(decodeURIComponent(queryOf(code)?.get('af_dp') ?? ''));
+    // Most are encoded twice. What is encoded within a link that can be read belongs to the order.
+    return readPaymentLink(link.includes('?') ? link : decodeURIComponent(link));
   } catch {
     return undefined;
   }
