@@ -14,6 +14,8 @@ interface KubPdfViewerProps {
   /** Comes to rest on whole pages. */
   readonly pageSnap?: boolean;
   readonly swipeHorizontal?: boolean;
+  /** In browsers, it has the focus from the start. */
+  readonly takesFocus?: boolean;
   readonly testID?: string | undefined;
   /** Its last page has come on screen. */
   readonly onRead?: (() => void) | undefined;
@@ -26,6 +28,7 @@ export function KubPdfViewer({
   document,
   pageSnap = true,
   swipeHorizontal = false,
+  takesFocus = false,
   testID,
   onRead,
   onFailed,
@@ -47,6 +50,7 @@ export function KubPdfViewer({
         swipeHorizontal={swipeHorizontal}
         label={document.name ?? 'PDF'}
         zoomNames={{ larger, smaller }}
+        takesFocus={takesFocus && Platform.OS === 'web'}
         onRead={async () => onRead?.()}
         onFailed={async (message) => {
           logger?.e(message);

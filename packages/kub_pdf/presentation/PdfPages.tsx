@@ -16,6 +16,8 @@ interface PdfPagesProps {
   readonly swipeHorizontal: boolean;
   readonly label: string;
   readonly zoomNames: ZoomNames;
+  /** The keyboard and the screen reader go on here. */
+  readonly takesFocus: boolean;
   readonly onRead: () => Promise<void>;
   readonly onFailed: (message: string) => Promise<void>;
   /** How phones show the web view that holds this component. */
@@ -29,6 +31,7 @@ export default function PdfPages({
   swipeHorizontal,
   label,
   zoomNames,
+  takesFocus,
   ...props
 }: PdfPagesProps) {
   const { area, zoom, ...turning } = useZoom();
@@ -52,6 +55,9 @@ export default function PdfPages({
       close();
     };
   }, [data]);
+  useEffect(() => {
+    if (takesFocus) area.current?.focus({ preventScroll: true });
+  }, [takesFocus, area]);
   const axis = swipeHorizontal ? 'x' : 'y';
   return (
     <>

@@ -2,6 +2,8 @@ import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef 
 import type { SarvoNavigatorTransition } from '../routes/SarvoRoute.ts';
 import { doubleTapMilliseconds } from './doubleTap.ts';
 import { focusLeft } from './focusLeft.ts';
+import { keepFocus } from './keepFocus.ts';
+import { moveAmongPeers } from './moveAmongPeers.ts';
 import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
 import { outOfSight } from './outOfSight';
 
@@ -105,13 +107,17 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
         focused.scrollIntoView({ block: 'nearest', inline: 'nearest' });
     };
     // A step may give way to the next on the same screen, and takes the focus with it.
-    const observer = new MutationObserver(() => {
+    const observer = new MutationObserver((changes) => {
+      for (const { type, target } of changes) {
+        const isGrey = type === 'attributes' && target instanceof HTMLButtonElement && target.disabled;
+        if (isGrey && target === document.activeElement) keepFocus(target);
+      }
       const isLost = focused?.isConnected === false && document.activeElement === document.body;
       const isUntold = awaitsName.current && document.activeElement === element;
       if ((isLost || isUntold) && isInFront.current) awaitsName.current = !focusName(element);
     });
     element.addEventListener('focusin', onFocusIn);
-    observer.observe(element, { childList: true, subtree: true });
+    observer.observe(element, { childList: true, subtree: true, attributeFilter: ['disabled'] });
     return () => {
       element.removeEventListener('focusin', onFocusIn);
       observer.disconnect();
@@ -149,8 +155,10 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
 
   useEffect(() => {
     const element = frame.current;
-    const onKeyDown = ({ key }: KeyboardEvent) => {
-      if (key === 'Tab' && element && isInFront.current) passStillAreas(element);
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (!element || !isInFront.current) return;
+      if (event.key === 'Tab') passStillAreas(element);
+      if (element.contains(document.activeElement)) moveAmongPeers(event);
     };
     window.addEventListener('keydown', onKeyDown, { capture: true });
     return () => window.removeEventListener('keydown', onKeyDown, { capture: true });

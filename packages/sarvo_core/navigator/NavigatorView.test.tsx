@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { Pressable, Text, TextInput } from 'react-native';
+import { Pressable, Text, TextInput, View } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type ScreenArguments, sarvoRoute } from '../routes/SarvoRoute.ts';
 import { screenType } from '../routes/screenType.ts';
@@ -9,6 +9,7 @@ import { NavigatorView } from './NavigatorView';
 import { NavigatorView as PhonesView } from './NavigatorView.tsx';
 import { SarvoNavigator } from './SarvoNavigator.ts';
 import { useBackGuard, useEntry } from './useEntry.ts';
+import { useFocusAgain } from './useFocusAgain.ts';
 import { useIsNew } from './useIsNew';
 
 function TestScreen({ name, value }: { name: string; value?: unknown }) {
@@ -230,4 +231,65 @@ test('a screen reader hears which screen has opened, and the keyboard is back wh
   await vi.waitFor(() => expect(document.activeElement?.textContent).toBe('Loans '));
   await act(async () => navigator.pop());
   await vi.waitFor(() => expect(document.activeElement).toBe(note));
+});
+
+test('a button that greys under the keyboard keeps its place, and does nothing until the focus leaves', async () => {
+  const press = vi.fn();
+  function Amount() {
+    const [isLargest, setIsLargest] = useState(false);
+    const add = () => {
+      press();
+      setIsLargest(true);
+    };
+    return (
+      <>
+        <Pressable role="button" aria-label="More" disabled={isLargest} onPress={add} />
+        <Pressable role="button" aria-label="Pay" />
+      </>
+    );
+  }
+  await act(async () => void navigator.showDialog(() => <Amount />));
+  const more = screen.getByRole<HTMLButtonElement>('button', { name: 'More' });
+  more.focus();
+  await act(async () => fireEvent.click(more));
+  await vi.waitFor(() => expect(more.disabled).toBe(false));
+  expect(more.getAttribute('aria-disabled')).toBe('true');
+  fireEvent.click(more);
+  expect(press).toHaveBeenCalledOnce();
+  screen.getByRole('button', { name: 'Pay' }).focus();
+  expect(more.disabled).toBe(true);
+});
+
+test('arrows lead among radios and choose none', async () => {
+  const choose = vi.fn();
+  const radios = ['Cash', 'Card', 'Bank'].map((name) => (
+    <Pressable key={name} role="radio" aria-label={name} disabled={name === 'Card'} onPress={choose} />
+  ));
+  await act(async () => void navigator.showDialog(() => <View role="radiogroup">{radios}</View>));
+  screen.getByRole('radio', { name: 'Cash' }).focus();
+  const passed = ['ArrowDown', 'ArrowRight', 'ArrowUp'].map((key) => {
+    fireEvent.keyDown(document.activeElement as Element, { key });
+    return document.activeElement?.getAttribute('aria-label');
+  });
+  expect(passed).toEqual(['Bank', 'Cash', 'Bank']);
+  expect(choose).not.toHaveBeenCalled();
+});
+
+test('a field has the focus once the customer has read a message, also one that opens only later', async () => {
+  const requestFocus = vi.fn();
+  let focusAgain: ReturnType<typeof useFocusAgain> = async () => {};
+  function Password() {
+    focusAgain = useFocusAgain();
+    return null;
+  }
+  await act(async () => void navigator.showDialog(() => <Password />));
+  vi.useFakeTimers();
+  void focusAgain({ requestFocus });
+  await act(async () => void navigator.showDialog(() => <Text>Wrong password</Text>));
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(requestFocus).not.toHaveBeenCalled();
+  await act(async () => navigator.pop());
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(requestFocus).toHaveBeenCalledOnce();
+  vi.useRealTimers();
 });

@@ -15,9 +15,11 @@ export function useFocusAgain(): (field: Focusable) => Promise<void> {
   return async (field) => {
     if (context === null) return field.requestFocus();
     const { navigator, entry } = context;
-    await whenOnTop(navigator, entry);
-    setTimeout(() => {
-      if (navigator.stack.top === entry) field.requestFocus();
-    }, closing);
+    // What there is to read may open only now.
+    do {
+      if (!(await whenOnTop(navigator, entry))) return;
+      await new Promise((resolve) => setTimeout(resolve, closing));
+    } while (navigator.stack.top !== entry);
+    field.requestFocus();
   };
 }
