@@ -8,6 +8,8 @@ import type { TextStyleName } from '../../themes/TextStyleThemeData.ts';
 interface SpanProps {
   readonly children: ReactNode;
   readonly testID?: string;
+  /** For what a screen reader has read already. */
+  readonly 'aria-hidden'?: boolean;
 }
 
 interface ColoredSpanProps extends SpanProps {
@@ -59,7 +61,7 @@ export const SarvoTextSpan = {
   body1: spanIn('body1') as FC<SpanProps & { readonly color?: Color | undefined }>,
   body2: spanIn('body2'),
   body3: spanIn('body3') as FC<ColoredSpanProps>,
-  caption2: spanIn('caption2') as FC<LinkSpanProps & ColoredSpanProps>,
+  caption2: spanIn('caption2') as FC<LinkSpanProps>,
   header5: spanIn('header5') as FC<SpanProps>,
   subtitle2: spanIn('subtitle2') as FC<SpanProps>,
   subtitle1LineThrough(props: SpanProps) {

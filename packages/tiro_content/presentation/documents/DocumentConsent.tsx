@@ -33,7 +33,9 @@ export function DocumentConsent({ isAgreed, onAgreed, pieces, onOpened, testID }
         <SarvoText.caption2>
           {pieces.map((piece) =>
             typeof piece === 'string' ? (
-              piece
+              <SarvoTextSpan.caption2 key={piece} aria-hidden>
+                {piece}
+              </SarvoTextSpan.caption2>
             ) : (
               <SarvoTextSpan.caption2 key={piece.type} color={textInfo} onPress={() => open(piece.type)}>
                 {piece.text}

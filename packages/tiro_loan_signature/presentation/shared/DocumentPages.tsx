@@ -90,7 +90,7 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
               testID="__consentCheckbox__"
             />
           }
-          richText={<SarvoText.body2>{consent}</SarvoText.body2>}
+          richText={<SarvoText.body2 aria-hidden>{consent}</SarvoText.body2>}
         />
       )}
       <HorizontalButtonsLayout

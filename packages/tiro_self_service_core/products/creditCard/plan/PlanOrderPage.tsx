@@ -73,7 +73,7 @@ export function PlanOrderPage<T>({ accountNumber, change, order, content, ...pro
         }
         richText={
           <SarvoText.body2>
-            {l10n.iAgreeWith}
+            <SarvoTextSpan.body2 aria-hidden>{l10n.iAgreeWith}</SarvoTextSpan.body2>
             <SarvoTextSpan.body2 color={textInfo} onPress={openTerms}>
               {l10n.termsAndConditions}
             </SarvoTextSpan.body2>
