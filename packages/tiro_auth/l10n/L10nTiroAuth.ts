@@ -92,6 +92,8 @@ interface Messages {
   readonly pairLaterDialogTitle: string;
   readonly password: string;
   readonly passwordMayBeNew: string;
+  readonly passwordRuleMet: string;
+  readonly passwordRuleNotMet: string;
   readonly passwordValidationErrorDigitsLowerUperCaseLetters: string;
   readonly passwordValidationErrorLength: string;
   readonly passwordValidationErrorSpecialCharachters: string;

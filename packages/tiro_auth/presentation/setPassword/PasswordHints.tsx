@@ -20,25 +20,19 @@ export function PasswordHints({ password, rules }: PasswordHintsProps) {
     specialCharacter: l10n.passwordValidationErrorSpecialCharachters,
   };
   return (
-    <View style={styles.hints}>
+    <View role="list" style={styles.hints}>
       {passwordHints.map((hint) => {
         const isMet = isHintMet(hint, password, rules);
         return (
-          <View
-            key={hint}
-            accessible
-            role="checkbox"
-            aria-checked={isMet}
-            aria-disabled
-            aria-label={texts[hint]}
-            style={styles.hint}
-          >
-            <SarvoIcon
-              name="shield_checkmark_outline"
-              size={18}
-              color={isMet ? success : textSecondary}
-              testID={`__shieldCheckmarkOutline${isMet ? 'Green' : 'Shadow'}Icon__`}
-            />
+          <View key={hint} accessible role="listitem" style={styles.hint}>
+            <View role="img" aria-label={isMet ? l10n.passwordRuleMet : l10n.passwordRuleNotMet}>
+              <SarvoIcon
+                name="shield_checkmark_outline"
+                size={18}
+                color={isMet ? success : textSecondary}
+                testID={`__shieldCheckmarkOutline${isMet ? 'Green' : 'Shadow'}Icon__`}
+              />
+            </View>
             <SarvoText.caption1 color={textSecondary} style={styles.text}>
               {texts[hint]}
             </SarvoText.caption1>

@@ -68,7 +68,7 @@ test('nothing can be sent before both fields hold the same good password', async
   expect(confirm()).toBe('true');
   type('Nhập lại mật khẩu', password);
   expect(confirm()).not.toBe('true');
-  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
+  expect(screen.getAllByRole('img', { name: 'Đạt' })).toHaveLength(3);
 });
 
 test('a refused password can be changed; a good one is not left by Back', async () => {
