@@ -7,23 +7,33 @@ import { MarkdownText } from './MarkdownText.tsx';
 const headingStyles = { 1: 'header4', 2: 'subtitle1', 3: 'subtitle2' } as const;
 
 export function MarkdownBlocks({ blocks }: { readonly blocks: readonly Block[] }) {
+  const ranks = ranksOf(blocks);
   return blocks.map((block, index) => (
     <View key={String(index)} style={[index > 0 && styles.next, isLarge(block) && styles.heading]}>
-      <MarkdownBlock block={block} />
+      <MarkdownBlock block={block} rank={ranks[index] ?? 2} />
     </View>
   ));
+}
+
+/** Authors choose a heading by its size. For screen readers none is left out below the page's title. */
+function ranksOf(blocks: readonly Block[]): readonly number[] {
+  let last = 1;
+  return blocks.map((block) => {
+    if (block.kind === 'heading') last = Math.max(2, Math.min(block.level, last + 1));
+    return last;
+  });
 }
 
 function isLarge(block: Block): boolean {
   return block.kind === 'heading' && block.level <= 3;
 }
 
-function MarkdownBlock({ block }: { readonly block: Block }): ReactNode {
+function MarkdownBlock({ block, rank }: { readonly block: Block; readonly rank: number }): ReactNode {
   const { grey6, backgroundGreyLight } = useColorTheme();
   switch (block.kind) {
     case 'heading': {
       const styleName = headingStyles[block.level as 1] ?? 'body3';
-      return <MarkdownText runs={block.children} styleName={styleName} level={block.level} />;
+      return <MarkdownText runs={block.children} styleName={styleName} level={rank} />;
     }
     case 'paragraph':
       return <MarkdownText runs={block.children} />;

@@ -57,7 +57,7 @@ export function CategoryTabs({ tabs, selectedId, onSelected, testID }: CategoryT
               style={styles.tab}
               testID={tab.testID ?? `__category_${tab.id}__`}
             >
-              <View style={[styles.label, isSelected && { borderBottomColor: tabBar.indicatorColor }]}>
+              <View style={styles.label}>
                 <Text
                   allowFontScaling={false}
                   style={isSelected ? tabBar.labelStyle : tabBar.unselectedLabelStyle}
@@ -69,6 +69,7 @@ export function CategoryTabs({ tabs, selectedId, onSelected, testID }: CategoryT
                     <SimpleBadge text={tab.count < 100 ? String(tab.count) : '99+'} />
                   </View>
                 ) : null}
+                {isSelected && <View style={[styles.line, { borderBottomColor: tabBar.indicatorColor }]} />}
               </View>
             </Pressable>
           );
@@ -88,7 +89,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    borderBottomWidth: 2,
-    borderBottomColor: 'transparent',
+    paddingBottom: 2,
   },
+  // None at all under the others: where customers choose the colours, a transparent one has one too.
+  line: { position: 'absolute', left: 0, right: 0, bottom: 0, borderBottomWidth: 2 },
 });

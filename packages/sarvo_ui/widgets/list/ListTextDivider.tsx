@@ -23,7 +23,7 @@ export function ListTextDivider({ value, textAlign = 'center', width, testID }: 
   };
   return (
     <View style={band} testID={testID}>
-      <SarvoText.caption1 role="heading" aria-level={3} color={colors.textSecondary} textAlign={textAlign}>
+      <SarvoText.caption1 role="heading" aria-level={2} color={colors.textSecondary} textAlign={textAlign}>
         {value}
       </SarvoText.caption1>
     </View>

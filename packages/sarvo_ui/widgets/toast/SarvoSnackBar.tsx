@@ -38,7 +38,7 @@ interface SnackBarProps extends SnackBarOptions {
 
 /** A longer label than this gets a row of its own. */
 const longestInRow = 8;
-const actionColor = argb(0xffea5e6f);
+const actionColor = argb(0xffffb8c0);
 
 function SnackBar({ message, action, actionLabel = '', actionKey, testID, onClose }: SnackBarProps) {
   const { surfaceInverse, textInverse, textSecondary } = useColorTheme();

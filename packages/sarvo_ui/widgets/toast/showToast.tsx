@@ -19,7 +19,7 @@ function Toast({ message }: { readonly message: string }) {
   const { grey1, textInverse } = useColorTheme();
   return (
     <View style={styles.area}>
-      <View style={[styles.toast, { backgroundColor: withOpacity(grey1, 0.7) }]}>
+      <View style={[styles.toast, { backgroundColor: withOpacity(grey1, 0.9) }]}>
         <SarvoText.body1 color={textInverse}>{message}</SarvoText.body1>
       </View>
     </View>

@@ -206,6 +206,6 @@ const styles = StyleSheet.create({
   figure: { flex: 1 },
   figures: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.m },
   half: { width: '50%', paddingVertical: spacing.xs },
-  third: { width: '33%' },
+  third: { width: '33%', paddingRight: spacing.s },
   ready: { padding: spacing.xl },
 });
