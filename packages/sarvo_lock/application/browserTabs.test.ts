@@ -188,6 +188,21 @@ describe('who opens the app in a second tab', () => {
   });
 });
 
+test('a second tab that starts slowly asks the first again', async () => {
+  const first = await browser.open();
+  first.touch();
+  first.leave();
+  const second = await browser.open({ at: 'TiroApp/Splash' });
+  browser.device.sleep(12);
+  expect(await second.lock.lockAtStart()).toBe(false);
+
+  const third = await browser.open({ at: 'TiroApp/Splash' });
+  first.close();
+  second.close();
+  browser.device.sleep(12);
+  expect(await third.lock.lockAtStart()).toBe(true);
+});
+
 describe('a tab that was opened behind the others, and never seen', () => {
   async function openBehind() {
     const first = await browser.open();

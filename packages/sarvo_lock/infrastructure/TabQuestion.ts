@@ -5,8 +5,8 @@ import { Moment } from '../domain/Moment.ts';
 
 /** For how long a start waits for other tabs. One that is asleep or has gone never answers. In milliseconds. */
 const patience = 300;
-/** No start takes longer. What other tabs said before is no longer true. In milliseconds. */
-const longestStart = 10_000;
+/** Then what other tabs said may no longer be true. In milliseconds. */
+const longestValidity = 10_000;
 
 type Message = {
   readonly question?: string;
@@ -22,16 +22,7 @@ type Message = {
 export class TabQuestion {
   readonly #channel = new BroadcastChannel('sarvo_lock_start');
   readonly #messages = fromEvent<MessageEvent<Message>>(this.#channel, 'message');
-  readonly #tabsInUse = new ReplaySubject<string>();
-  readonly #askedAt = new Moment(systemClock);
-
-  constructor() {
-    const question = randomUuid();
-    this.#messages.subscribe(({ data }) => {
-      if (data.answer === question && data.tab) this.#tabsInUse.next(data.tab);
-    });
-    this.#channel.postMessage({ question });
-  }
+  readonly #asked = this.#ask();
 
   /** To what other tabs ask from now on. `tab` names a task that this one is at while it is open. */
   answer(tab: string, isInUse: () => boolean): void {
@@ -42,13 +33,25 @@ export class TabQuestion {
 
   async isInUseElsewhere(): Promise<boolean> {
     const isAlone = !(await tabTasks.ofOthers())?.length;
-    if (isAlone || this.#askedAt.elapsed > longestStart) return false;
-    const isInUse = this.#tabsInUse.pipe(
+    if (isAlone) return false;
+    // Over a poor network, a start takes long.
+    const { tabsInUse } = this.#asked.at.elapsed > longestValidity ? this.#ask() : this.#asked;
+    const isInUse = tabsInUse.pipe(
       takeUntil(timer(patience)),
       // It may have been closed since.
       mergeMap(async (tab) => (await tabTasks.ofOthers())?.includes(tab) === true),
       filter(Boolean),
     );
     return firstValueFrom(isInUse, { defaultValue: false });
+  }
+
+  #ask() {
+    const question = randomUuid();
+    const tabsInUse = new ReplaySubject<string>();
+    this.#messages.subscribe(({ data }) => {
+      if (data.answer === question && data.tab) tabsInUse.next(data.tab);
+    });
+    this.#channel.postMessage({ question });
+    return { at: new Moment(systemClock), tabsInUse };
   }
 }
