@@ -1,13 +1,20 @@
 import { IPlatformService } from 'kub_platform';
 import { ok } from 'neverthrow';
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { IIdentityRepository } from 'sarvo_auth';
 import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
 import { ListDivider, SarvoSnackBar, SarvoText, spacing } from 'sarvo_ui';
-import { CopyButton, LoadedPart, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import {
+  CopyButton,
+  LoadedPart,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+  useLoaded,
+} from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
@@ -43,39 +50,43 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
       testID="__aboutUsScreen__"
       appBar={<SarvoAppBar title={l10n.menuAboutus} />}
       body={
-        <ScrollView tabIndex={0}>
-          <LoadedPart content={content} screenName="about_us_screen">
-            {({ title, text }) => (
-              <Row title={title}>
-                <ContentMarkdown text={text} />
-              </Row>
-            )}
-          </LoadedPart>
-          <ListDivider />
-          <Pressable
-            disabled={!device?.isSignedIn}
-            onPress={() => !isStaff && taps.count() === 5 && void becomeInsider()}
-            testID="__aboutUsVersion__"
-          >
-            <Row title={l10n.version} action={copyButton(l10n.version, device?.version ?? '')}>
-              <SarvoText.body2>{device?.version ?? ''}</SarvoText.body2>
-            </Row>
-          </Pressable>
-          {userId !== '' && (
+        <StickyFooterShadow
+          content={
             <>
+              <LoadedPart content={content} screenName="about_us_screen">
+                {({ title, text }) => (
+                  <Row title={title}>
+                    <ContentMarkdown text={text} />
+                  </Row>
+                )}
+              </LoadedPart>
               <ListDivider />
-              <Row title="ID" action={copyButton('ID', userId)}>
-                <SarvoText.body2>{userId}</SarvoText.body2>
-              </Row>
+              <Pressable
+                disabled={!device?.isSignedIn}
+                onPress={() => !isStaff && taps.count() === 5 && void becomeInsider()}
+                testID="__aboutUsVersion__"
+              >
+                <Row title={l10n.version} action={copyButton(l10n.version, device?.version ?? '')}>
+                  <SarvoText.body2>{device?.version ?? ''}</SarvoText.body2>
+                </Row>
+              </Pressable>
+              {userId !== '' && (
+                <>
+                  <ListDivider />
+                  <Row title="ID" action={copyButton('ID', userId)}>
+                    <SarvoText.body2>{userId}</SarvoText.body2>
+                  </Row>
+                </>
+              )}
+              {isStaff && (
+                <>
+                  <ListDivider />
+                  <Row title="Insider" />
+                </>
+              )}
             </>
-          )}
-          {isStaff && (
-            <>
-              <ListDivider />
-              <Row title="Insider" />
-            </>
-          )}
-        </ScrollView>
+          }
+        />
       }
     />
   );

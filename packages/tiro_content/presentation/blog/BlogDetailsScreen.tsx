@@ -14,7 +14,14 @@ import {
   useControlNames,
   YoutubeVideoPlayer,
 } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, shareText, useLoaded } from 'sarvo_ui_components';
+import {
+  LoadedView,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+  shareText,
+  useLoaded,
+} from 'sarvo_ui_components';
 import { type BlogDetailsArguments, IDeeplinkService } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { Favourite } from '../../application/Favourite.ts';
@@ -100,48 +107,54 @@ function PostPage({ post, related }: PostPageProps) {
   const onScroll = useReadingDepth();
   const { title, updated, text, imageUrl, videos, links } = post;
   return (
-    <ScrollView tabIndex={0} testID="__blogScreenScrollView__" onScroll={onScroll} scrollEventThrottle={100}>
-      <HeroPage imageUrl={imageUrl} testID="__blogPostImage__">
-        <MainHeading title={title} subtitle={updated && mediumDate(updated)} testID="__blogPostTitle__" />
-        <View style={styles.text} testID="__blogPostFullText__">
-          <ContentMarkdown text={text} />
-          {videos.map((url, index) => (
-            <View key={url} style={styles.video}>
-              <YoutubeVideoPlayer
-                url={url}
-                autoPlay={false}
-                mute={false}
-                showFullScreenButton
-                testID={`__blogPostVideoPlayer_${index}__`}
-              />
+    <StickyFooterShadow
+      list={
+        <ScrollView tabIndex={0} testID="__blogScreenScrollView__" onScroll={onScroll}>
+          <HeroPage imageUrl={imageUrl} testID="__blogPostImage__">
+            <MainHeading title={title} subtitle={updated && mediumDate(updated)} testID="__blogPostTitle__" />
+            <View style={styles.text} testID="__blogPostFullText__">
+              <ContentMarkdown text={text} />
+              {videos.map((url, index) => (
+                <View key={url} style={styles.video}>
+                  <YoutubeVideoPlayer
+                    url={url}
+                    autoPlay={false}
+                    mute={false}
+                    showFullScreenButton
+                    testID={`__blogPostVideoPlayer_${index}__`}
+                  />
+                </View>
+              ))}
             </View>
-          ))}
-        </View>
-        {links.map(({ url, title: name }) => (
-          <ListItemRow
-            key={url}
-            leading={<AssetSvgImage package="tiro_content" name="assets/link.svg" width={40} height={40} />}
-            title={name}
-            subtitle={URL.canParse(url) ? new URL(url).host : undefined}
-            showArrow
-            onTap={() => void di.get(IDeeplinkService).deeplinkOrLaunch(url, name)}
-          />
-        ))}
-      </HeroPage>
-      {related.length > 0 && (
-        <>
-          <SectionDivider />
-          <View style={styles.related}>
-            <SarvoText.subtitle1 role="heading" aria-level={2}>
-              {relatedPosts}
-            </SarvoText.subtitle1>
-            {related.map((it) => (
-              <BlogPostCard key={it.id} post={it} />
+            {links.map(({ url, title: name }) => (
+              <ListItemRow
+                key={url}
+                leading={
+                  <AssetSvgImage package="tiro_content" name="assets/link.svg" width={40} height={40} />
+                }
+                title={name}
+                subtitle={URL.canParse(url) ? new URL(url).host : undefined}
+                showArrow
+                onTap={() => void di.get(IDeeplinkService).deeplinkOrLaunch(url, name)}
+              />
             ))}
-          </View>
-        </>
-      )}
-    </ScrollView>
+          </HeroPage>
+          {related.length > 0 && (
+            <>
+              <SectionDivider />
+              <View style={styles.related}>
+                <SarvoText.subtitle1 role="heading" aria-level={2}>
+                  {relatedPosts}
+                </SarvoText.subtitle1>
+                {related.map((it) => (
+                  <BlogPostCard key={it.id} post={it} />
+                ))}
+              </View>
+            </>
+          )}
+        </ScrollView>
+      }
+    />
   );
 }
 

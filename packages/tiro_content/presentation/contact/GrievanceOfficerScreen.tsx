@@ -2,11 +2,11 @@ import { useTracking } from 'tiro_tracking';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import '../pictures.ts';
 import { Fragment } from 'react';
-import { ScrollView } from 'react-native';
+
 import { useDependency, useOnOpened, useOnTurnedBack } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { AssetSvgImage, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
-import { makeCall, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { makeCall, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { MarketSettings } from 'tiro_config';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsListItem } from './ContactUsListItem.tsx';
@@ -52,22 +52,31 @@ export function GrievanceOfficerScreen() {
       testID="__grievanceOfficerScreen__"
       appBar={<SarvoAppBar title={l10n.grievanceOfficer} />}
       body={
-        <ScrollView tabIndex={0}>
-          <MainHeading
-            title={l10n.hereToHelp}
-            subtitle={l10n.hereToHelpContent}
-            image={
-              <AssetSvgImage package="tiro_content" name="assets/handshake.svg" width={104} height={104} />
-            }
-          />
-          <SectionDivider />
-          {rows.map((row, index) => (
-            <Fragment key={row.icon}>
-              {index > 0 && <ListDivider />}
-              <ContactUsListItem {...row} testID={`__grievance_${row.icon}__`} />
-            </Fragment>
-          ))}
-        </ScrollView>
+        <StickyFooterShadow
+          content={
+            <>
+              <MainHeading
+                title={l10n.hereToHelp}
+                subtitle={l10n.hereToHelpContent}
+                image={
+                  <AssetSvgImage
+                    package="tiro_content"
+                    name="assets/handshake.svg"
+                    width={104}
+                    height={104}
+                  />
+                }
+              />
+              <SectionDivider />
+              {rows.map((row, index) => (
+                <Fragment key={row.icon}>
+                  {index > 0 && <ListDivider />}
+                  <ContactUsListItem {...row} testID={`__grievance_${row.icon}__`} />
+                </Fragment>
+              ))}
+            </>
+          }
+        />
       }
     />
   );

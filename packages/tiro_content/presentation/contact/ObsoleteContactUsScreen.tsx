@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ListDivider, type SarvoIconName, SectionDivider, spacing } from 'sarvo_ui';
-import { makeCall, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import { makeCall, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import { MarketSettings } from 'tiro_config';
 import { Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
@@ -83,22 +83,26 @@ export function ObsoleteContactUsScreen() {
       testID="__contactUsScreen__"
       appBar={<SarvoAppBar title={l10n.menuContactUs} />}
       body={
-        <ScrollView tabIndex={0}>
-          {rows.map((row, index) => (
-            <Fragment key={row.name}>
-              {index > 0 && <ListDivider />}
-              <ContactUsListItem {...row} testID={`__contactUs${row.name}__`} onTap={() => tap(row)} />
-            </Fragment>
-          ))}
-          {grievance && (
+        <StickyFooterShadow
+          content={
             <>
-              <SectionDivider />
-              <View style={{ padding: spacing.m }} testID="__contactUsMore__">
-                <ContentMarkdown text={grievance.text} />
-              </View>
+              {rows.map((row, index) => (
+                <Fragment key={row.name}>
+                  {index > 0 && <ListDivider />}
+                  <ContactUsListItem {...row} testID={`__contactUs${row.name}__`} onTap={() => tap(row)} />
+                </Fragment>
+              ))}
+              {grievance && (
+                <>
+                  <SectionDivider />
+                  <View style={{ padding: spacing.m }} testID="__contactUsMore__">
+                    <ContentMarkdown text={grievance.text} />
+                  </View>
+                </>
+              )}
             </>
-          )}
-        </ScrollView>
+          }
+        />
       }
     />
   );

@@ -1,10 +1,10 @@
 import { KubPdfViewer, PdfDocument } from 'kub_pdf';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { spacing } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import type { DocumentDetailScreenArguments } from '../../domain/screens.ts';
 import type { UserDocument } from '../../domain/UserDocument.ts';
 import type { Content } from '../../infrastructure/attemptContent.ts';
@@ -33,9 +33,13 @@ export function DocumentDetailScreen({ document }: DocumentDetailScreenArguments
             shown instanceof PdfDocument ? (
               <KubPdfViewer document={shown} />
             ) : (
-              <ScrollView tabIndex={0} contentContainerStyle={{ padding: spacing.m }}>
-                <ContentMarkdown text={shown} />
-              </ScrollView>
+              <StickyFooterShadow
+                content={
+                  <View style={{ padding: spacing.m }}>
+                    <ContentMarkdown text={shown} />
+                  </View>
+                }
+              />
             )
           }
         </LoadedView>

@@ -1,8 +1,8 @@
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { type TextKey, useL10n } from 'sarvo_l10n';
 import { FooterButton, spacing } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import type { FixedDocumentScreenArguments, FixedDocumentType } from 'tiro_domain';
 import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
@@ -43,9 +43,13 @@ export function FixedDocumentScreen({ type, showCloseButton }: FixedDocumentScre
       body={
         <LoadedView content={content} screenName="documents" errorTitle={l10n.tiroContentErrorDocumentLoad}>
           {({ text }) => (
-            <ScrollView tabIndex={0} contentContainerStyle={{ padding: spacing.m }}>
-              <ContentMarkdown text={text} />
-            </ScrollView>
+            <StickyFooterShadow
+              content={
+                <View style={{ padding: spacing.m }}>
+                  <ContentMarkdown text={text} />
+                </View>
+              }
+            />
           )}
         </LoadedView>
       }

@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText, spacing } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { FaqItemArguments } from '../../domain/screens.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
@@ -13,12 +13,16 @@ export function FaqDetailScreen({ document: { title, text } }: FaqItemArguments)
     <SarvoScaffold
       appBar={<SarvoAppBar title={menuFaq} />}
       body={
-        <ScrollView tabIndex={0} contentContainerStyle={{ padding: spacing.m, gap: spacing.m }}>
-          <SarvoText.subtitle1 role="heading" aria-level={1}>
-            {title}
-          </SarvoText.subtitle1>
-          <ContentMarkdown text={text} />
-        </ScrollView>
+        <StickyFooterShadow
+          content={
+            <View style={{ padding: spacing.m, gap: spacing.m }}>
+              <SarvoText.subtitle1 role="heading" aria-level={1}>
+                {title}
+              </SarvoText.subtitle1>
+              <ContentMarkdown text={text} />
+            </View>
+          }
+        />
       }
     />
   );

@@ -1,10 +1,10 @@
 import { KubStorageProvider } from 'kub_storage';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, SarvoIcon, SarvoText, SelectableChip, spacing } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { TiroTrackingServiceToken, useTracking } from 'tiro_tracking';
 import { FaqVote } from '../../application/FaqVote.ts';
 import type { FaqItemArguments } from '../../domain/screens.ts';
@@ -42,32 +42,36 @@ export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: 
       testID="__faqItemScreen__"
       appBar={<SarvoAppBar title={l10n.helpCenterDetail} />}
       body={
-        <ScrollView tabIndex={0}>
-          <MainHeading title={title} />
-          <View style={styles.text}>
-            <ContentMarkdown text={text} />
-          </View>
-          <View style={styles.question}>
-            <SarvoText.subtitle2 textAlign="center">{l10n.helpCenterQuestion}</SarvoText.subtitle2>
-            <View style={styles.answers}>
-              <SelectableChip
-                isSelected={vote === true}
-                onTap={() => choose(true)}
-                label={l10n.helpCenterAnswerYes}
-                leading={<SarvoIcon name="thumbs_up_outline" size={16} />}
-                testID="__faqItemVoteYes__"
-              />
-              <SelectableChip
-                isSelected={vote === false}
-                onTap={() => choose(false)}
-                label={l10n.helpCenterAnswerNo}
-                leading={<SarvoIcon name="thumbs_down_outline" size={16} />}
-                testID="__faqItemVoteNo__"
-              />
-            </View>
-          </View>
-          <ContactUsInfo onTap={() => track('faqDetailClickContactUs', place)} />
-        </ScrollView>
+        <StickyFooterShadow
+          content={
+            <>
+              <MainHeading title={title} />
+              <View style={styles.text}>
+                <ContentMarkdown text={text} />
+              </View>
+              <View style={styles.question}>
+                <SarvoText.subtitle2 textAlign="center">{l10n.helpCenterQuestion}</SarvoText.subtitle2>
+                <View style={styles.answers}>
+                  <SelectableChip
+                    isSelected={vote === true}
+                    onTap={() => choose(true)}
+                    label={l10n.helpCenterAnswerYes}
+                    leading={<SarvoIcon name="thumbs_up_outline" size={16} />}
+                    testID="__faqItemVoteYes__"
+                  />
+                  <SelectableChip
+                    isSelected={vote === false}
+                    onTap={() => choose(false)}
+                    label={l10n.helpCenterAnswerNo}
+                    leading={<SarvoIcon name="thumbs_down_outline" size={16} />}
+                    testID="__faqItemVoteNo__"
+                  />
+                </View>
+              </View>
+              <ContactUsInfo onTap={() => track('faqDetailClickContactUs', place)} />
+            </>
+          }
+        />
       }
     />
   );

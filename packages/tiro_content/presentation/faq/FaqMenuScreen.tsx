@@ -1,10 +1,17 @@
 import { Fragment, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { getFormattedAnalyticsText } from 'sarvo_shared_core';
 import { ExpansionHeaderRow, ListDivider } from 'sarvo_ui';
-import { LoadedView, MenuListView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import {
+  LoadedView,
+  MenuListView,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+  useLoaded,
+} from 'sarvo_ui_components';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import type { TextDocument } from '../../domain/TextDocument.ts';
@@ -25,14 +32,14 @@ export function FaqMenuScreen() {
       body={
         <LoadedView content={categories} screenName="faq_screen">
           {(items) => (
-            <ScrollView tabIndex={0}>
-              {items.map((category) => (
+            <StickyFooterShadow
+              content={items.map((category) => (
                 <Fragment key={category.subCategoryId}>
                   <Category category={category} documents={documents} />
                   <ListDivider />
                 </Fragment>
               ))}
-            </ScrollView>
+            />
           )}
         </LoadedView>
       }

@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { spacing } from 'sarvo_ui';
-import { SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { ChatbotButton } from './ChatbotButton.tsx';
 import { useHasChat } from './useHasChat.ts';
 
@@ -24,23 +24,26 @@ export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
       testID={testID}
       appBar={appBar}
       body={
-        <ScrollView
-          tabIndex={0}
-          scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 150)}
-          onLayout={({ nativeEvent }) => {
-            height.current = nativeEvent.layout.height;
-          }}
-          // The chatbot's hint would lie over how to reach the lender.
-          onContentSizeChange={(_, content) => content > height.current + 1 && setHasRoom(false)}
-          // The last line can be scrolled clear of the button and its hint, however large their text is.
-          contentContainerStyle={{
-            flexGrow: 1,
-            paddingBottom: hasChatbot ? buttonHeight + 2 * spacing.m : 0,
-          }}
-        >
-          {children}
-        </ScrollView>
+        <StickyFooterShadow
+          list={
+            <ScrollView
+              tabIndex={0}
+              onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 150)}
+              onLayout={({ nativeEvent }) => {
+                height.current = nativeEvent.layout.height;
+              }}
+              // The chatbot's hint would lie over how to reach the lender.
+              onContentSizeChange={(_, content) => content > height.current + 1 && setHasRoom(false)}
+              // The last line can be scrolled clear of the button and its hint, however large their text is.
+              contentContainerStyle={{
+                flexGrow: 1,
+                paddingBottom: hasChatbot ? buttonHeight + 2 * spacing.m : 0,
+              }}
+            >
+              {children}
+            </ScrollView>
+          }
+        />
       }
       floatingActionButton={
         hasChatbot && (
