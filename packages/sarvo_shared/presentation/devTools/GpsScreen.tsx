@@ -1,6 +1,6 @@
 import { ILocationRepository } from 'kub_platform';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useDependency, useOnOpened, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -15,7 +15,7 @@ import {
   spacing,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { GpsBloc, GpsEvent, type GpsState } from '../../application/GpsBloc.ts';
 import { L10nSarvoShared } from '../../l10n/L10nSarvoShared.ts';
 
@@ -53,43 +53,47 @@ export function GpsScreen() {
   const set = position.some(Number.isNaN) ? undefined : () => bloc.add(GpsEvent.setFakeLocation(lat, lng));
 
   const form = (
-    <ScrollView contentContainerStyle={styles.form}>
-      <InputText
-        label="Latitude"
-        initValue={latitude}
-        onChanged={(text) => setTyped([text, longitude])}
-        keyboardType="numbers-and-punctuation"
-      />
-      <InputText
-        label="Longitude"
-        initValue={longitude}
-        onChanged={(text) => setTyped([latitude, text])}
-        keyboardType="numbers-and-punctuation"
-      />
-      <InputDropdown
-        label="Presets"
-        items={Object.keys(presets).map((name) => ({ value: name, child: name }))}
-        value={preset}
-        onChanged={choose}
-      />
-      <VerticalButtonsLayout
-        primaryButton={<PrimaryButton text="Set location" onPressed={set} />}
-        secondaryButton={
-          <SecondaryButton
-            text="Clean & Set to default"
-            onPressed={() => bloc.add(GpsEvent.cleanFakeLocation())}
+    <StickyFooterShadow
+      content={
+        <View style={styles.form}>
+          <InputText
+            label="Latitude"
+            initValue={latitude}
+            onChanged={(text) => setTyped([text, longitude])}
+            keyboardType="numbers-and-punctuation"
           />
-        }
-      />
-      <View style={styles.choice}>
-        <SarvoCheckbox
-          aria-label={l10n.useRealGps}
-          value={state.realLocation}
-          onChanged={(value) => bloc.add(GpsEvent.useRealLocation(value))}
-        />
-        <SarvoText.body2>{l10n.useRealGps}</SarvoText.body2>
-      </View>
-    </ScrollView>
+          <InputText
+            label="Longitude"
+            initValue={longitude}
+            onChanged={(text) => setTyped([latitude, text])}
+            keyboardType="numbers-and-punctuation"
+          />
+          <InputDropdown
+            label="Presets"
+            items={Object.keys(presets).map((name) => ({ value: name, child: name }))}
+            value={preset}
+            onChanged={choose}
+          />
+          <VerticalButtonsLayout
+            primaryButton={<PrimaryButton text="Set location" onPressed={set} />}
+            secondaryButton={
+              <SecondaryButton
+                text="Clean & Set to default"
+                onPressed={() => bloc.add(GpsEvent.cleanFakeLocation())}
+              />
+            }
+          />
+          <View style={styles.choice}>
+            <SarvoCheckbox
+              aria-label={l10n.useRealGps}
+              value={state.realLocation}
+              onChanged={(value) => bloc.add(GpsEvent.useRealLocation(value))}
+            />
+            <SarvoText.body2>{l10n.useRealGps}</SarvoText.body2>
+          </View>
+        </View>
+      }
+    />
   );
   return (
     <SarvoScaffold

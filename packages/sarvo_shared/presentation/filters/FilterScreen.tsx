@@ -1,10 +1,16 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { PrimaryButton, SecondaryButton, useColorTheme, VerticalButtonsLayout } from 'sarvo_ui';
-import { FilterGroup, type FilterParameter, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import {
+  FilterGroup,
+  type FilterParameter,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+} from 'sarvo_ui_components';
 import type { FilterScreenArguments } from '../../domain/SharedScreens.ts';
 import { L10nSarvoShared } from '../../l10n/L10nSarvoShared.ts';
 import { toDomain, toUi } from './filterMappers.ts';
@@ -42,29 +48,29 @@ export function FilterScreen({ filters = [] }: Partial<FilterScreenArguments>) {
       backgroundColor={backgroundGrey}
       appBar={<SarvoAppBar title={l10n.filters} leading="close" onClose={leave} />}
       body={
-        <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled">
-          <FilterGroup filters={changed ?? filters.map(toUi)} onChange={change} />
-        </ScrollView>
-      }
-      bottomNavigationBar={
-        <View style={{ backgroundColor: white }}>
-          <VerticalButtonsLayout
-            primaryButton={
-              <PrimaryButton
-                text={l10n.apply}
-                onPressed={() => close(changed?.map(toDomain) ?? filters)}
-                testID="__filterScreenApplyFiltersButton__"
+        <StickyFooterShadow
+          content={<FilterGroup filters={changed ?? filters.map(toUi)} onChange={change} />}
+          footer={
+            <View style={{ backgroundColor: white }}>
+              <VerticalButtonsLayout
+                primaryButton={
+                  <PrimaryButton
+                    text={l10n.apply}
+                    onPressed={() => close(changed?.map(toDomain) ?? filters)}
+                    testID="__filterScreenApplyFiltersButton__"
+                  />
+                }
+                secondaryButton={
+                  <SecondaryButton
+                    text={l10n.clearFilters}
+                    onPressed={clear}
+                    testID="__filterScreenClearFiltersButton__"
+                  />
+                }
               />
-            }
-            secondaryButton={
-              <SecondaryButton
-                text={l10n.clearFilters}
-                onPressed={clear}
-                testID="__filterScreenClearFiltersButton__"
-              />
-            }
-          />
-        </View>
+            </View>
+          }
+        />
       }
     />
   );

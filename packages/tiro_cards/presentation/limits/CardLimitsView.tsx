@@ -1,7 +1,14 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText, spacing } from 'sarvo_ui';
-import { type LoadedContent, LoadedView, SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
+import {
+  type LoadedContent,
+  LoadedView,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+  TabbedPages,
+} from 'sarvo_ui_components';
 import type { SettableLimit, SpendingLimit, SpendingLimits } from '../../domain/SpendingLimit.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { LimitCard } from './LimitCard.tsx';
@@ -56,16 +63,20 @@ interface LimitsProps {
 function Limits({ limits, types, text, onChange }: LimitsProps) {
   const shown = types.flatMap((type) => limits[type] ?? []);
   return (
-    <ScrollView contentContainerStyle={styles.list}>
-      {shown.length > 0 && <SarvoText.body2>{text}</SarvoText.body2>}
-      {shown.map((limit) => (
-        <LimitCard
-          key={limit.type}
-          limit={limit}
-          onTap={isSettable(limit) ? () => onChange(limit) : undefined}
-        />
-      ))}
-    </ScrollView>
+    <StickyFooterShadow
+      content={
+        <View style={styles.list}>
+          {shown.length > 0 && <SarvoText.body2>{text}</SarvoText.body2>}
+          {shown.map((limit) => (
+            <LimitCard
+              key={limit.type}
+              limit={limit}
+              onTap={isSettable(limit) ? () => onChange(limit) : undefined}
+            />
+          ))}
+        </View>
+      }
+    />
   );
 }
 

@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { FooterButton, InputText, radius, SarvoIcon, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { type DirectoryEntry, type DirectoryLevel, directoryLevels } from '../../domain/finder/directory.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 import { levelNames } from './levelNames.ts';
@@ -24,26 +24,34 @@ export function FindIfscCodeView({ heading, levels, chosen, onChoose, onConfirm 
       testID="__page_search_ifsc_code_screen__"
       appBar={<SarvoAppBar title={l10n.ifscCode} />}
       body={
-        <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
-          <SarvoText.subtitle1 textAlign="center" style={styles.heading}>
-            {heading}
-          </SarvoText.subtitle1>
-          {levels.map((level) => (
-            <InputText
-              key={level}
-              isReadOnly
-              label={l10n[levelNames[level]]}
-              initValue={chosen[directoryLevels.indexOf(level)]?.name}
-              onTap={() => onChoose(level)}
-              suffix={<SarvoIcon name="search_outline" />}
-              testID={`__ifsc_${level}_texfield__`}
+        <StickyFooterShadow
+          content={
+            <View style={styles.page}>
+              <SarvoText.subtitle1 textAlign="center" style={styles.heading}>
+                {heading}
+              </SarvoText.subtitle1>
+              {levels.map((level) => (
+                <InputText
+                  key={level}
+                  isReadOnly
+                  label={l10n[levelNames[level]]}
+                  initValue={chosen[directoryLevels.indexOf(level)]?.name}
+                  onTap={() => onChoose(level)}
+                  suffix={<SarvoIcon name="search_outline" />}
+                  testID={`__ifsc_${level}_texfield__`}
+                />
+              ))}
+              {branch && <FoundCode ifsc={branch.ifsc} />}
+            </View>
+          }
+          footer={
+            <FooterButton
+              text={l10n.confirm}
+              onPressed={branch && onConfirm}
+              testID="__ifsc_confirm_button__"
             />
-          ))}
-          {branch && <FoundCode ifsc={branch.ifsc} />}
-        </ScrollView>
-      }
-      bottomNavigationBar={
-        <FooterButton text={l10n.confirm} onPressed={branch && onConfirm} testID="__ifsc_confirm_button__" />
+          }
+        />
       }
     />
   );

@@ -1,6 +1,6 @@
-import { ScrollView } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, SectionDivider } from 'sarvo_ui';
+import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { CommunicationGroup, CommunicationType } from '../../application/PreferredCommunicationBloc.ts';
 import type { PreferredCommunication } from '../../domain/UserPersonalInfo.ts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
@@ -20,26 +20,30 @@ export function CommunicationChannelToggle({
 }: CommunicationChannelToggleProps) {
   const l10n = useL10n(L10nTiroPersonal);
   return (
-    <ScrollView tabIndex={0}>
-      <MainHeading title={l10n.tiroPersonalProfileMenuPreferredCommunicationHeader} />
-      {customerService && (
-        <CommunicationChannelsToggleSet
-          title={l10n.tiroPersonalProfileMenuPreferredCommunicationCustomerServiceSectionTitle}
-          subtitle={l10n.tiroPersonalProfileMenuPreferredCommunicationCustomerServiceSectionSubtitle}
-          channels={customerService}
-          onToggled={(type) => onToggled('customerService', type)}
-        />
-      )}
-      {promotions && (
+    <StickyFooterShadow
+      content={
         <>
-          <SectionDivider />
-          <CommunicationChannelsToggleSet
-            title={l10n.tiroPersonalProfileMenuPreferredCommunicationPromotionsSectionTitle}
-            channels={promotions}
-            onToggled={(type) => onToggled('promotions', type)}
-          />
+          <MainHeading title={l10n.tiroPersonalProfileMenuPreferredCommunicationHeader} />
+          {customerService && (
+            <CommunicationChannelsToggleSet
+              title={l10n.tiroPersonalProfileMenuPreferredCommunicationCustomerServiceSectionTitle}
+              subtitle={l10n.tiroPersonalProfileMenuPreferredCommunicationCustomerServiceSectionSubtitle}
+              channels={customerService}
+              onToggled={(type) => onToggled('customerService', type)}
+            />
+          )}
+          {promotions && (
+            <>
+              <SectionDivider />
+              <CommunicationChannelsToggleSet
+                title={l10n.tiroPersonalProfileMenuPreferredCommunicationPromotionsSectionTitle}
+                channels={promotions}
+                onToggled={(type) => onToggled('promotions', type)}
+              />
+            </>
+          )}
         </>
-      )}
-    </ScrollView>
+      }
+    />
   );
 }

@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { LocaleInfo } from 'sarvo_localizations';
 import { PrimaryButton, SarvoText, SecondaryButton, showNotice, spacing } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { useLanguages } from './useLanguages.ts';
 
@@ -37,33 +37,37 @@ export function ChangeLanguageScreen() {
       testID="__changeLanguageScreen__"
       appBar={<SarvoAppBar title={l10n.languageSelectScreenTitle} />}
       body={
-        <ScrollView contentContainerStyle={styles.content}>
-          <SarvoText.body2 textAlign="center">{l10n.languageSelectMessage}</SarvoText.body2>
-          <View style={styles.buttons}>
-            {locales.map((locale) => {
-              const tag = locale.toLanguageTag();
-              const name = names[locale.languageCode ?? ''] ?? `language__${locale.languageCode}`;
-              return tag === current.toLanguageTag() ? (
-                <PrimaryButton
-                  key={tag}
-                  testID="__primarylanguageButton__"
-                  text={name}
-                  onPressed={() => track(name)}
-                />
-              ) : (
-                <SecondaryButton
-                  key={tag}
-                  testID="__secondarylanguageButton__"
-                  text={name}
-                  onPressed={() => {
-                    track(name);
-                    void ask(locale);
-                  }}
-                />
-              );
-            })}
-          </View>
-        </ScrollView>
+        <StickyFooterShadow
+          content={
+            <View style={styles.content}>
+              <SarvoText.body2 textAlign="center">{l10n.languageSelectMessage}</SarvoText.body2>
+              <View style={styles.buttons}>
+                {locales.map((locale) => {
+                  const tag = locale.toLanguageTag();
+                  const name = names[locale.languageCode ?? ''] ?? `language__${locale.languageCode}`;
+                  return tag === current.toLanguageTag() ? (
+                    <PrimaryButton
+                      key={tag}
+                      testID="__primarylanguageButton__"
+                      text={name}
+                      onPressed={() => track(name)}
+                    />
+                  ) : (
+                    <SecondaryButton
+                      key={tag}
+                      testID="__secondarylanguageButton__"
+                      text={name}
+                      onPressed={() => {
+                        track(name);
+                        void ask(locale);
+                      }}
+                    />
+                  );
+                })}
+              </View>
+            </View>
+          }
+        />
       }
     />
   );

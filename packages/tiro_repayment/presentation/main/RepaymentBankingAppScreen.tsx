@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { radius, SarvoText, SvgPicture, spacing, ToggleArea, useColorTheme } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { banks } from '../../domain/methods/banks.ts';
 import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
 import type { RepaymentBankingAppRouteArgs } from '../../domain/screens.ts';
@@ -22,21 +22,25 @@ export function RepaymentBankingAppScreen({ selectedBank }: RepaymentBankingAppR
       testID="__bankingAppScreen__"
       appBar={<SarvoAppBar title={l10n.repaymentMobileBankingApps} testID="__bankingAppBar__" />}
       body={
-        <ScrollView tabIndex={0}>
-          <SarvoText.body2 style={styles.prompt} testID="__bankingAppTitle__">
-            {l10n.repaymentPleaseChooseYourBankingApp}
-          </SarvoText.body2>
-          <View role="radiogroup" style={styles.grid} testID="__bankingAppGrid__">
-            {banks.map((bank) => (
-              <BankTile
-                key={bank.shortName}
-                bank={bank}
-                isSelected={bank.shortName === selected}
-                onTap={() => close(bank)}
-              />
-            ))}
-          </View>
-        </ScrollView>
+        <StickyFooterShadow
+          content={
+            <>
+              <SarvoText.body2 style={styles.prompt} testID="__bankingAppTitle__">
+                {l10n.repaymentPleaseChooseYourBankingApp}
+              </SarvoText.body2>
+              <View role="radiogroup" style={styles.grid} testID="__bankingAppGrid__">
+                {banks.map((bank) => (
+                  <BankTile
+                    key={bank.shortName}
+                    bank={bank}
+                    isSelected={bank.shortName === selected}
+                    onTap={() => close(bank)}
+                  />
+                ))}
+              </View>
+            </>
+          }
+        />
       }
     />
   );

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { type EntryHandle, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { FooterButton, SarvoIconButton, showSarvoBottomSheet } from 'sarvo_ui';
@@ -61,9 +60,9 @@ function Explanation({ onClose }: { readonly onClose: EntryHandle['close'] }) {
     onClose();
   };
   return (
-    <ScrollView tabIndex={0}>
+    <>
       <PromiseIntroduction />
       <FooterButton text={l10n.gotIt} onPressed={close} />
-    </ScrollView>
+    </>
   );
 }
