@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SectionDivider, SectionHeading } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { LoanContractsRouteArgs } from 'tiro_domain';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { type ProductWith, products } from '../products/products.ts';
@@ -57,22 +57,26 @@ export function ContractsScreen({
         <SarvoAppBar title={details ? l10n.detailsAndDocuments : l10n.documents} testID={appBarTestID} />
       }
       body={
-        <ScrollView tabIndex={0}>
-          {details && (
+        <StickyFooterShadow
+          content={
             <>
-              {details}
-              <SectionDivider />
-              <SectionHeading title={l10n.documents} />
+              {details && (
+                <>
+                  {details}
+                  <SectionDivider />
+                  <SectionHeading title={l10n.documents} />
+                </>
+              )}
+              <ContractualDocuments
+                bloc={documents}
+                screenName={screens.listName}
+                renderItem={(document, index) => (
+                  <DocumentRow document={document} onTap={() => openDocument(document, index)} />
+                )}
+              />
             </>
-          )}
-          <ContractualDocuments
-            bloc={documents}
-            screenName={screens.listName}
-            renderItem={(document, index) => (
-              <DocumentRow document={document} onTap={() => openDocument(document, index)} />
-            )}
-          />
-        </ScrollView>
+          }
+        />
       }
     />
   );

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { type ProductWith, products } from '../products/products.ts';
 import { ContractsListItem } from './ContractsListItem.tsx';
@@ -71,28 +71,30 @@ export function DocumentListScreen({ product, title, appBarTestID, ...contract }
       testID="__contractualDocumentsContractsScreen__"
       appBar={<SarvoAppBar title={title} testID={appBarTestID} />}
       body={
-        <ScrollView tabIndex={0}>
-          <ContractualDocuments
-            bloc={documents}
-            screenName={screens.listName}
-            renderItem={(document, index) => {
-              const use = (act: (document: ContractualDocument) => void) => () => {
-                trackUse(document, index);
-                act(document);
-              };
-              return (
-                <ContractsListItem
-                  document={document}
-                  progress={document === chosen ? progress : undefined}
-                  isDisabled={progress !== undefined}
-                  onTap={use(open)}
-                  onShare={use((it) => void share(it))}
-                  onMail={canMail ? use(mail) : undefined}
-                />
-              );
-            }}
-          />
-        </ScrollView>
+        <StickyFooterShadow
+          content={
+            <ContractualDocuments
+              bloc={documents}
+              screenName={screens.listName}
+              renderItem={(document, index) => {
+                const use = (act: (document: ContractualDocument) => void) => () => {
+                  trackUse(document, index);
+                  act(document);
+                };
+                return (
+                  <ContractsListItem
+                    document={document}
+                    progress={document === chosen ? progress : undefined}
+                    isDisabled={progress !== undefined}
+                    onTap={use(open)}
+                    onShare={use((it) => void share(it))}
+                    onMail={canMail ? use(mail) : undefined}
+                  />
+                );
+              }}
+            />
+          }
+        />
       }
     />
   );

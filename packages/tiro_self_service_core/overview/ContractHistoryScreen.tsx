@@ -1,8 +1,8 @@
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { spacing, useColorTheme } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { InstallmentsOverview } from '../cards/first/InstallmentsOverview.tsx';
 import { InstallmentsOverviewNew } from '../cards/second/InstallmentsOverviewNew.tsx';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
@@ -20,9 +20,13 @@ export function ContractHistoryScreen() {
       backgroundColor={backgroundGreyDark}
       appBar={<SarvoAppBar title={contractHistory} />}
       body={
-        <ScrollView tabIndex={0} contentContainerStyle={{ paddingVertical: spacing.s }}>
-          <Cards direction="vertical" showFinished={showFinished} />
-        </ScrollView>
+        <StickyFooterShadow
+          content={
+            <View style={{ paddingVertical: spacing.s }}>
+              <Cards direction="vertical" showFinished={showFinished} />
+            </View>
+          }
+        />
       }
     />
   );

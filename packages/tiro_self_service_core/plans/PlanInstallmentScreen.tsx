@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
@@ -9,7 +8,7 @@ import {
   SectionHeading,
   SimpleChip,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { PlanInstallmentRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../page/formatFact.ts';
@@ -39,31 +38,38 @@ export function PlanInstallmentScreen({
       testID={`__${rules.product}InstallmentScheduleDetailScreen__`}
       appBar={<SarvoAppBar title={rules.name(installment)} />}
       body={
-        <ScrollView tabIndex={0}>
-          <Section
-            heading={
-              <SectionHeading
-                title={l10n.installmentDetails}
-                chip={look && <SimpleChip theme={look.theme} label={l10n[look.text]} />}
-              />
-            }
-          >
-            <ExtendedInfoListItem title={l10n.principal} value={money(principal)} />
-            <ExtendedInfoListItem title={l10n.interestPart} value={money(interest)} />
-            <ExtendedInfoListItem title={l10n[rules.fee]} value={money(fee)} />
-            <ExtendedInfoListItem title={l10n.monthlyInstallment} value={money(amount)} boldValue />
-          </Section>
-          <SectionDivider />
-          <ExtendedInfoListItem title={l10n.installmentStatus} value={statusText ? l10n[statusText] : '-'} />
-          {status !== 'unprescribed' && (
+        <StickyFooterShadow
+          content={
             <>
-              <ListDivider />
-              <ExtendedInfoListItem title={l10n.dueDate} value={formatDay(dueDate)} />
-              <ListDivider />
-              {paidAmount && <ExtendedInfoListItem title={l10n.paidAmount} value={money(paidAmount)} />}
+              <Section
+                heading={
+                  <SectionHeading
+                    title={l10n.installmentDetails}
+                    chip={look && <SimpleChip theme={look.theme} label={l10n[look.text]} />}
+                  />
+                }
+              >
+                <ExtendedInfoListItem title={l10n.principal} value={money(principal)} />
+                <ExtendedInfoListItem title={l10n.interestPart} value={money(interest)} />
+                <ExtendedInfoListItem title={l10n[rules.fee]} value={money(fee)} />
+                <ExtendedInfoListItem title={l10n.monthlyInstallment} value={money(amount)} boldValue />
+              </Section>
+              <SectionDivider />
+              <ExtendedInfoListItem
+                title={l10n.installmentStatus}
+                value={statusText ? l10n[statusText] : '-'}
+              />
+              {status !== 'unprescribed' && (
+                <>
+                  <ListDivider />
+                  <ExtendedInfoListItem title={l10n.dueDate} value={formatDay(dueDate)} />
+                  <ListDivider />
+                  {paidAmount && <ExtendedInfoListItem title={l10n.paidAmount} value={money(paidAmount)} />}
+                </>
+              )}
             </>
-          )}
-        </ScrollView>
+          }
+        />
       }
     />
   );

@@ -1,8 +1,7 @@
-import { ScrollView } from 'react-native';
 import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GrowingList, ListDivider } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow, TabbedPages } from 'sarvo_ui_components';
 import type { SelfServiceText } from '../cards/CardLook.ts';
 import type { PlanScheduleRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
@@ -23,19 +22,23 @@ export function PlanScheduleScreen({ accountNumber, plan, rules }: PlanScheduleS
   useOnOpened(() => track(rules.events.schedule));
   const { unpaidInstallments, paidInstallments } = plan;
   const page = (installments: readonly PlanInstallment[], none: SelfServiceText) => (
-    <ScrollView tabIndex={0}>
-      {installments.length === 0 && <NothingYet title={l10n.nothingToSeeHereYet} subtitle={l10n[none]} />}
-      <GrowingList
-        items={installments}
-        keyOf={({ installmentNumber }) => String(installmentNumber)}
-        renderItem={(installment) => (
-          <>
-            <ListDivider />
-            <PlanInstallmentRow {...{ accountNumber, installment, plan, rules }} />
-          </>
-        )}
-      />
-    </ScrollView>
+    <StickyFooterShadow
+      content={
+        <>
+          {installments.length === 0 && <NothingYet title={l10n.nothingToSeeHereYet} subtitle={l10n[none]} />}
+          <GrowingList
+            items={installments}
+            keyOf={({ installmentNumber }) => String(installmentNumber)}
+            renderItem={(installment) => (
+              <>
+                <ListDivider />
+                <PlanInstallmentRow {...{ accountNumber, installment, plan, rules }} />
+              </>
+            )}
+          />
+        </>
+      }
+    />
   );
   return (
     <SarvoScaffold

@@ -1,18 +1,18 @@
 import type { FormElement } from 'dynamic_forms';
 import { FormRenderer } from 'dynamic_forms/rendering';
 import { errAsync } from 'neverthrow';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { PushMessage } from 'sarvo_shared';
 import { Failure, Logger } from 'sarvo_shared_core';
 import { SarvoIconButton, SarvoSnackBar, showQuestion, showSarvoToast, spacing } from 'sarvo_ui';
 import {
-  BottomSpace,
   BrokenBlock,
   LoadedView,
   SarvoAppBar,
   SarvoScaffold,
+  StickyFooterShadow,
   useLoaded,
 } from 'sarvo_ui_components';
 import type { MessageDetailArguments } from 'tiro_domain';
@@ -97,15 +97,18 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
 function MessageForm({ form, onShown }: { readonly form: FormElement; readonly onShown: () => void }) {
   useOnOpened(onShown);
   return (
-    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-      <FormRenderer
-        form={form}
-        renderers={messageRenderers}
-        dispatch={() => {}}
-        fallback={({ retry }) => <BrokenBlock onRetry={retry} />}
-      />
-      <BottomSpace />
-    </ScrollView>
+    <StickyFooterShadow
+      content={
+        <View style={styles.content}>
+          <FormRenderer
+            form={form}
+            renderers={messageRenderers}
+            dispatch={() => {}}
+            fallback={({ retry }) => <BrokenBlock onRetry={retry} />}
+          />
+        </View>
+      }
+    />
   );
 }
 

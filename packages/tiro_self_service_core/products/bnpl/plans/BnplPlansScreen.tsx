@@ -1,8 +1,8 @@
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GrowingList, ListDivider, spacing } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, TabbedPages } from 'sarvo_ui_components';
 import type { ContractsRouteArgs } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -21,19 +21,23 @@ export function BnplPlansScreen({ accountNumber }: ContractsRouteArgs) {
   useOnOpened(() => track('bnplTransactionInstallmentScheduleScreenView'));
   const content = useProductContent(() => bnplRepository(di).getInstallmentPlans(accountNumber));
   const page = (plans: readonly BnplInstallmentPlan[] = [], none: SelfServiceText) => (
-    <ScrollView tabIndex={0} contentContainerStyle={{ padding: spacing.s }}>
-      {plans.length === 0 && <NothingYet title={l10n.nothingToSeeHereYet} subtitle={l10n[none]} />}
-      <GrowingList
-        items={plans}
-        keyOf={({ id, signedAt }) => `${id} ${signedAt}`}
-        renderItem={(plan, index) => (
-          <>
-            {index > 0 && <ListDivider />}
-            <BnplPlanRow {...{ accountNumber, plan }} />
-          </>
-        )}
-      />
-    </ScrollView>
+    <StickyFooterShadow
+      content={
+        <View style={{ padding: spacing.s }}>
+          {plans.length === 0 && <NothingYet title={l10n.nothingToSeeHereYet} subtitle={l10n[none]} />}
+          <GrowingList
+            items={plans}
+            keyOf={({ id, signedAt }) => `${id} ${signedAt}`}
+            renderItem={(plan, index) => (
+              <>
+                {index > 0 && <ListDivider />}
+                <BnplPlanRow {...{ accountNumber, plan }} />
+              </>
+            )}
+          />
+        </View>
+      }
+    />
   );
   return (
     <SarvoScaffold

@@ -10,6 +10,7 @@ import {
   useControlNames,
   useInsets,
 } from 'sarvo_ui';
+import { StickyFooterShadow } from 'sarvo_ui_components';
 
 interface OverviewFrameProps {
   readonly title: string;
@@ -65,20 +66,23 @@ export function OverviewFrame({ title, header, children }: OverviewFrameProps) {
           )}
         </View>
       </View>
-      <ScrollView
-        tabIndex={0}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.content}
-        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
-      >
-        {header !== undefined && (
-          <View style={{ backgroundColor: primary }}>
-            <View style={styles.header}>{header}</View>
-            <View style={[styles.edge, { backgroundColor: white }]} />
-          </View>
-        )}
-        {children}
-      </ScrollView>
+      <StickyFooterShadow
+        list={
+          <ScrollView
+            tabIndex={0}
+            contentContainerStyle={styles.content}
+            onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+          >
+            {header !== undefined && (
+              <View style={{ backgroundColor: primary }}>
+                <View style={styles.header}>{header}</View>
+                <View style={[styles.edge, { backgroundColor: white }]} />
+              </View>
+            )}
+            {children}
+          </ScrollView>
+        }
+      />
     </View>
   );
 }

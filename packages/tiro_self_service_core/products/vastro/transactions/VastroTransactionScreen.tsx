@@ -1,8 +1,7 @@
-import { ScrollView } from 'react-native';
 import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ListDetailAmount, ListDivider, SectionDivider, SectionHeading } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { VastroTransactionsDetailRouteArguments } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay } from '../../../page/formatFact.ts';
@@ -24,25 +23,32 @@ export function VastroTransactionScreen({
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.details} />}
       body={
-        <ScrollView tabIndex={0}>
-          <TransactionHeading {...transaction} title={merchant ? `${title} (${merchant})`.trim() : title} />
-          <SectionDivider />
-          <SectionHeading title={l10n.transactionDetails} />
-          <ListDetailAmount label={l10n.transactionDate} value={formatDay(date)} />
-          <ListDivider />
-          <ListDetailAmount
-            label={l10n.transactionPostingDate}
-            value={postingDate ? formatDay(postingDate) : none}
-          />
-          <ListDivider />
-          <ListDetailAmount label={l10n.transactionType} value={sourceTransactionType} />
-          {transaction.transactionType === 'authorization' && (
+        <StickyFooterShadow
+          content={
             <>
+              <TransactionHeading
+                {...transaction}
+                title={merchant ? `${title} (${merchant})`.trim() : title}
+              />
               <SectionDivider />
-              <ListDetailAmount label={l10n.status} value={l10n.pending} />
+              <SectionHeading title={l10n.transactionDetails} />
+              <ListDetailAmount label={l10n.transactionDate} value={formatDay(date)} />
+              <ListDivider />
+              <ListDetailAmount
+                label={l10n.transactionPostingDate}
+                value={postingDate ? formatDay(postingDate) : none}
+              />
+              <ListDivider />
+              <ListDetailAmount label={l10n.transactionType} value={sourceTransactionType} />
+              {transaction.transactionType === 'authorization' && (
+                <>
+                  <SectionDivider />
+                  <ListDetailAmount label={l10n.status} value={l10n.pending} />
+                </>
+              )}
             </>
-          )}
-        </ScrollView>
+          }
+        />
       }
     />
   );
