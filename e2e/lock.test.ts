@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { makeOlder } from './makeOlder.ts';
 import { continueAsGuest, openApp, sentCode } from './openApp.ts';
 import { openHomeOf, unlock } from './openHome.ts';
 import { press } from './press.ts';
@@ -11,6 +12,15 @@ const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { exact: t
 
 /** The customer is at home, with a clock that the test moves. */
 const openSignedIn = () => openHomeOf('registered', { prepare: ({ context }) => context.clock.install() });
+
+/** In a browser that tells nothing of keys in frames. */
+const openOlder = () =>
+  openHomeOf('registered', {
+    prepare: async (before) => {
+      await makeOlder(before);
+      await before.context.clock.install();
+    },
+  });
 
 test('an app that was away shows nothing, then asks who is there', async () => {
   const { page } = await openSignedIn();
@@ -52,8 +62,11 @@ test('an app that nobody touches asks too, and a wrong password does not help', 
   await unlock(page);
 });
 
-test('who writes in the chat is not locked out', async () => {
-  const { page } = await openSignedIn();
+test.each([
+  ['a browser of today', openSignedIn],
+  ['an older browser', openOlder],
+])('who writes in the chat is not locked out in %s', async (_browser, open) => {
+  const { page } = await open();
   await page.getByRole('tab', { name: 'Tài khoản' }).click();
   await press(page, /^Liên hệ/);
   await page.getByTestId('__chatbotButton__').click();

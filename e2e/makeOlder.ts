@@ -33,6 +33,7 @@ function takeAway(): void {
     ],
     [AbortSignal, 'any'],
     [Element.prototype, 'checkVisibility'],
+    [Navigator.prototype, 'userActivation'],
     // `URL.parse` too, but Playwright calls it in the page.
     [URL, 'canParse'],
     [globalThis, 'Temporal Iterator Float16Array DisposableStack AsyncDisposableStack SuppressedError'],

@@ -18,13 +18,18 @@ export function ActivityDetector({ onActivity, children }: ActivityDetectorProps
   return children;
 }
 
+/** In seconds. So long counts who writes in a frame where the browser tells nothing of it. */
+const longestInFrame = 10 * 60;
+
 /**
  * Frames of others, such as the chat, tell nothing of keys and clicks. But for some seconds after each, browsers let
- * the whole page do what only people may start.
+ * the whole page do what only people may start. Firefox says so from 120 on.
  */
 function activityInFrames() {
   return merge(fromEvent(window, 'blur'), fromEvent(window, 'focus')).pipe(
     switchMap(({ type }) => (type === 'blur' ? interval(1000) : NEVER)),
-    filter(() => navigator.userActivation?.isActive),
+    filter((seconds) => navigator.userActivation?.isActive ?? (seconds < longestInFrame && isInFrame())),
   );
 }
+
+const isInFrame = () => document.hasFocus() && document.activeElement instanceof HTMLIFrameElement;
