@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   ExpansionHeaderRow,
   ListDivider,
@@ -9,6 +9,7 @@ import {
   spacing,
   useColorTheme,
 } from 'sarvo_ui';
+import { StickyFooterShadow } from '../scaffold/StickyFooterShadow.tsx';
 
 /** One entry of a menu, and what stands between it and the next. */
 export interface ListMenuItem {
@@ -31,7 +32,7 @@ export interface ListMenuItem {
 
 interface MenuListViewProps {
   readonly items: readonly ListMenuItem[];
-  /** Otherwise the menu scrolls with the page it stands on. */
+  /** The menu is the whole page. Otherwise it scrolls with the one it stands on. */
   readonly scrollable: boolean;
 }
 
@@ -42,13 +43,7 @@ export function MenuListView({ items, scrollable }: MenuListViewProps) {
       {index < items.length - 1 && <Separator item={item} />}
     </Fragment>
   ));
-  return scrollable ? (
-    <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" style={styles.scroll}>
-      {rows}
-    </ScrollView>
-  ) : (
-    <View>{rows}</View>
-  );
+  return scrollable ? <StickyFooterShadow content={rows} /> : <View>{rows}</View>;
 }
 
 function MenuListViewRow({ item }: { readonly item: ListMenuItem }) {
@@ -93,7 +88,6 @@ function Separator({ item }: { readonly item: ListMenuItem }) {
 }
 
 const styles = StyleSheet.create({
-  scroll: { flexGrow: 0 },
   header: { paddingHorizontal: spacing.m, paddingVertical: spacing.xs },
   sectionTitle: { padding: spacing.m },
 });
