@@ -177,9 +177,12 @@ describe('a page of the web', () => {
     ]);
   });
 
-  test.each(['https://evil.example/', 'shop.example', '/a', ''])('is not shown: "%s"', async (url) => {
-    expect(await opens(`webview?url=${url}`, { domains })).toEqual([]);
-  });
+  test.each(['https://evil.example/', 'https://evilshop.example/', 'shop.example', '/a', ''])(
+    'is not shown: "%s"',
+    async (url) => {
+      expect(await opens(`webview?url=${url}`, { domains })).toEqual([]);
+    },
+  );
 });
 
 describe('a contract', () => {

@@ -3,7 +3,7 @@ import { err, ok } from 'neverthrow';
 import { type Workflow, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { stepWith, testJourney } from 'tiro_loan_shared/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ProductOfferDetailCash, Terms } from '../domain/offers/ProductOffer.ts';
+import { ProductDetail, ProductOfferDetailCash, Terms } from '../domain/offers/ProductOffer.ts';
 import { VasProduct } from '../domain/offers/VasProduct.ts';
 import { ProductOfferDetailCubit } from './ProductOfferDetailCubit.ts';
 
@@ -47,16 +47,26 @@ class Lender {
   }
 
   isExpired = false;
+  /** What the loan costs besides what was chosen. */
+  readonly prices = { instalment: 0, interest: 20, insurance: 5 };
 
   get offer() {
     const [amount = 0, terms = 1] = ['amount', 'terms'].map((name) => Number(this.#has.get(`offer.${name}`)));
     const isInsured = this.#has.get('insurance.isSelected') === 'true';
-    return { amount, terms, isInsured, instalment: amount * 100 + terms + (isInsured ? 50 : 0) };
+    return {
+      amount,
+      terms,
+      isInsured,
+      instalment: amount * 100 + terms + (isInsured ? 50 : 0) + this.prices.instalment,
+    };
   }
 
   write(processError?: string): object {
     const { isInsured, instalment, ...offer } = this.offer;
-    const vasProducts = [{ '@name': 'vasProduct', id: 'insurance', type: 'ppi', isSelected: isInsured }];
+    const { interest, insurance } = this.prices;
+    const service = { '@name': 'vasProduct', id: 'insurance', type: 'ppi', isSelected: isInsured };
+    const vasProducts = [{ ...service, amount: insurance }];
+    const details = [{ '@name': 'productDetail', type: 'annualInterestRate', value: interest.toFixed(2) }];
     const bounds = { minAmount: 10, maxAmount: 50, totalMontlyInstallment: instalment };
     return {
       '@name': 'productOfferDetailCash',
@@ -64,6 +74,7 @@ class Lender {
       ...offer,
       ...bounds,
       vasProducts,
+      details,
       processError,
       expiredOffer: this.isExpired,
     };
@@ -72,7 +83,7 @@ class Lender {
 
 function open(fates: readonly Fate[] = []) {
   const lender = new Lender(fates);
-  const types = [ProductOfferDetailCash, Terms, VasProduct];
+  const types = [ProductOfferDetailCash, ProductDetail, Terms, VasProduct];
   const journey = testJourney({ types, child: lender.write(), workflow: lender });
   const { forms } = journey;
   const offer = new ProductOfferDetailCubit(journey, 'offer');
@@ -256,6 +267,18 @@ test('an offer that was changed in another tab is shown before it is accepted', 
   await offer.confirm();
   expect(lender.signed).toEqual([onScreen()]);
 });
+
+test.each(['instalment', 'interest', 'insurance'] as const)(
+  'an offer with another price for the same choices (%s) is shown before it is accepted',
+  async (price) => {
+    const { lender, offer, onScreen } = open();
+    lender.prices[price] += 1;
+    await offer.confirm();
+    expect([lender.signed, offer.state.hasChanged]).toEqual([[], true]);
+    await offer.confirm();
+    expect(lender.signed).toEqual([onScreen()]);
+  },
+);
 
 test('an offer that expired while it was looked at is not said to have been changed elsewhere', async () => {
   const { lender, offer } = open();

@@ -1,6 +1,7 @@
 import { inspect } from 'node:util';
 import { ChangePhoneNumberApi } from 'identityapi/changePhone';
 import { UserApi } from 'identityapi/user';
+import { IFileSystemService } from 'kub_platform';
 import { asText, KubStorageProvider, StorageInstance } from 'kub_storage';
 import { createSandbox } from 'sandbox';
 import { HttpError } from 'sarvo_http';
@@ -272,6 +273,16 @@ describe('a sign-out', () => {
     await store.insert('way to pay', 'wallet');
     expect(await signInAgain(username)).toBe('wallet');
     expect(await signInAgain('quynh.ta07')).toBeNull();
+  });
+
+  test('that the customer asks for leaves nothing on the device, and the next one finds none of it', async () => {
+    const app = await signedIn();
+    const store = app.locator.get(KubStorageProvider);
+    const emptyFiles = vi.spyOn(app.locator.get(IFileSystemService), 'clearTempFolder');
+    await store.insert('way to pay', 'wallet');
+    (await identityOf(app).userLogout('userLogout'))._unsafeUnwrap();
+    expect(await store.get('way to pay', asText)).toBeNull();
+    expect(emptyFiles).toHaveBeenCalled();
   });
 
   test('holds, even when the customer had just unlocked the app', async () => {

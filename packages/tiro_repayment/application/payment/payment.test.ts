@@ -418,6 +418,37 @@ test('who tries again after the back-end has refused to take the money is not as
   expect(again.created).toHaveLength(1);
 });
 
+test('money that was taken while the answer got lost is not paid again, though another try to take it was refused', async () => {
+  const disk = new TestDisk();
+  const agreed = start('grabmoca', ['paid'], { disk });
+  await agreed.cubit.pay();
+  const links = [...agreed.links];
+  await fail('/repayment/transactions/detail/*', 99);
+  await fail('/repayment/transactions/moca/confirmPayment', 1, { drop: 'reply' });
+  await fail('/repayment/transactions/moca/confirmPayment', 1, { status: 409 });
+  await agreed.comeByLink();
+  // The link comes once more, to an app that was started anew.
+  agreed.links.push(...links);
+  await agreed.comeByLink(agreed.openSettlement());
+  await fetch(`${url}/sandbox/faults`, { method: 'DELETE' });
+  const next = start('momo', ['nothing'], { disk, isUnpaid: false });
+  await next.cubit.pay();
+  expect([agreed.ends, next.created, next.ends]).toEqual([['unclear', 'failed'], [], ['paid']]);
+});
+
+// Then only what the provider said is known.
+test.each(methods)(
+  '%s: who has paid is not told that it failed while the lender can’t say',
+  async (method) => {
+    const { cubit, ends, comeByLink } = start(method, ['paid']);
+    await fail('/repayment/transactions/detail/*', 9);
+    await cubit.pay();
+    await comeByLink();
+    await fetch(`${url}/sandbox/faults`, { method: 'DELETE' });
+    expect(ends).toEqual([method === 'grabmoca' ? 'paid' : 'unclear']);
+  },
+);
+
 test('who pays two loans in two tabs learns what came of each', async () => {
   const disk = new TestDisk();
   const { cubit, ends, comeByLink } = start('momo', ['cancelled'], { disk });
