@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SectionDivider, SectionHeading } from 'sarvo_ui';

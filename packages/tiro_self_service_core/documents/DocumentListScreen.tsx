@@ -1,5 +1,4 @@
 import { useState } from 'react';
-
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';

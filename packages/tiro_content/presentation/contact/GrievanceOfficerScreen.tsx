@@ -2,7 +2,6 @@ import { useTracking } from 'tiro_tracking';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import '../pictures.ts';
 import { Fragment } from 'react';
-
 import { useDependency, useOnOpened, useOnTurnedBack } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { AssetSvgImage, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
