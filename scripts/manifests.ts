@@ -2,6 +2,7 @@
 // What a package is for stands in its manifest; docs/architecture.md has the table of them.
 // Inside a package, imports go from presentation over application and infrastructure to domain, never back.
 // Nothing is exported that nobody imports.
+// Pages that scroll are a `StickyFooterShadow`.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 import { findUnreached } from './unreached.ts';
@@ -69,6 +70,17 @@ function bringsTexts(imports: readonly Import[], file: string, seen = new Set<st
 /** The start loads the kit's texts: every screen needs them. */
 const kit = ['sarvo_ui', 'sarvo_ui_components'];
 
+/** Pages that scroll by themselves. What scrolls sideways says so, and what fills only a part of a page has a `style`. */
+function bareScrollersIn(folder: string): readonly string[] {
+  return sourcesIn(folder).filter((file) =>
+    [
+      ...readFileSync(join(root, folder, file), 'utf8').matchAll(
+        /(list=\{\s*)?<ScrollView\b((?:=>|[^>])*)>/g,
+      ),
+    ].some(([, list, props = '']) => !list && !/\b(?:horizontal|style=)/.test(props)),
+  );
+}
+
 /** Texts are an entry of their own: whoever imports them has them loaded, and an `index.ts` is imported at the start. */
 function entriesOf(folder: string, entry: string | undefined, others?: Readonly<Record<string, string>>) {
   const texts = readdirSync(join(root, folder)).includes('l10n')
@@ -121,6 +133,10 @@ for (const folder of folders) {
   }
   for (const { file, from } of importsUpwards(imports)) {
     console.error(`${folder}/${file} imports '${from}', which stands above it`);
+    wrong++;
+  }
+  for (const page of kit.includes(name) ? [] : bareScrollersIn(folder)) {
+    console.error(`${folder}/${page} scrolls by a bare ScrollView: a page is a StickyFooterShadow`);
     wrong++;
   }
   if (bringInLine(file, `${JSON.stringify(manifest, null, 2)}\n`)) continue;

@@ -1,8 +1,7 @@
 import { Fragment } from 'react';
-import { ScrollView } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { ExtendedInfoListItem, ListDivider, SarvoIconButton } from 'sarvo_ui';
-import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { ProgressContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { UserPersonalInfo } from 'tiro_personal_core';
 import { L10nTiroPersonal } from 'tiro_personal_core/texts';
 
@@ -60,7 +59,7 @@ export function PersonalDetailsView({ info, phoneNumber, hasUsername, ...on }: P
     },
     {
       title: l10n.tiroPersonalProfileMenuEmailAddress,
-      value: info?.email,
+      value: info?.email || l10n.noneYet,
       onEdit: on.onEditEmail,
       testID: 'personalDetailEmailAddress',
     },
@@ -76,8 +75,8 @@ export function PersonalDetailsView({ info, phoneNumber, hasUsername, ...on }: P
       }
       body={
         <ProgressContainer isLoading={info === undefined} keepContentVisible={false}>
-          <ScrollView tabIndex={0}>
-            {details.map(({ title, value = '', onEdit, testID }, index) => (
+          <StickyFooterShadow
+            content={details.map(({ title, value = '', onEdit, testID }, index) => (
               <Fragment key={testID}>
                 {index > 0 && <ListDivider />}
                 <ExtendedInfoListItem
@@ -97,7 +96,7 @@ export function PersonalDetailsView({ info, phoneNumber, hasUsername, ...on }: P
                 />
               </Fragment>
             ))}
-          </ScrollView>
+          />
         </ProgressContainer>
       }
     />
