@@ -11,6 +11,7 @@ test('a customer sees what is due on a loan, what an instalment is made of, and 
   await page.getByText('29.495.000').waitFor();
   const [reminder] = await Promise.all([page.waitForEvent('download'), press(page, 'Nhắc thanh toán')]);
   expect(reminder.suggestedFilename()).toBe('Kỳ trả góp Tarvel – Vay tiền mặt.ics');
+  await page.getByTestId('__allInstallments__').click();
   await press(page, /24 trong tổng số 24/);
   await page.getByText('1.705.000').waitFor();
 

@@ -380,6 +380,7 @@ interface Messages {
   readonly outstandingRepaymentAmount: string;
   readonly overdue: string;
   readonly overdueAmount: string;
+  readonly overdueInstallment: string;
   readonly overduePayment: string;
   readonly ownFunds: string;
   readonly paid: string;
@@ -555,6 +556,7 @@ interface Messages {
   readonly viewTransactionHistory: string;
   readonly waived: string;
   readonly waivedInstallment: string;
+  wasDueOn(value1: Text): string;
   readonly weAreFacingTechnicalIssues: string;
   readonly weAreWorkingHard: string;
   readonly weHaveFetchIfsc: string;
@@ -605,6 +607,7 @@ export const L10nTiroSelfService = accessor<Messages>({
     'paymentOf',
     'posloanPersonalLoanDetails',
     'posloanYourPersonalLoan',
+    'wasDueOn',
     'yourTotalMinPaymentIs',
   ],
   catalogues: {

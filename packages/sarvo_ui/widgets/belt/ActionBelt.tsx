@@ -9,7 +9,7 @@ import { SarvoIcon } from '../icons/SarvoIcon.tsx';
 import type { SarvoIconName } from '../icons/SarvoIcons.ts';
 import { asImage } from '../images/asImage.tsx';
 import { ListDivider } from '../list/ListDivider.tsx';
-import { beltLayout } from './beltLayout.ts';
+import { beltLayout, type ItemWidth } from './beltLayout.ts';
 
 /** A shortcut: how it is drawn in a row, and what a menu needs to draw it as one of its rows. */
 export interface IActionBeltItem {
@@ -24,24 +24,22 @@ export interface IActionBeltItem {
   readonly testID?: string | undefined;
 }
 
-interface ActionBeltProps {
+/** Without an `itemWidth`, the captions say how wide items are, and `minItemWidth` how wide at least. */
+type ActionBeltProps = ItemWidth & {
   readonly items: readonly IActionBeltItem[];
-  /** Found from the captions when left out. */
-  readonly itemWidth?: number;
-  readonly minItemWidth?: number;
   /** Makes every item of a scrolling belt equally wide. */
   readonly fixedWidthItems?: boolean;
-}
+};
 
 /** Shortcuts: one or two as a menu, others in a row, which scrolls where they don't fit. */
-export function ActionBelt({ items, itemWidth, minItemWidth, fixedWidthItems = false }: ActionBeltProps) {
+export function ActionBelt({ items, fixedWidthItems = false, ...widths }: ActionBeltProps) {
   const pageWidth = usePageWidth();
   if (items.length === 0) return null;
   if (items.length <= 2) return <ColumnActionBelt items={items} />;
   const room = items.length <= 4 ? narrowest : widest;
   if (items.length * room <= pageWidth) return <RowActionBelt items={items} />;
   const labels = items.map(({ label }) => label);
-  const { width, gap } = beltLayout({ labels, itemWidth, minItemWidth, pageWidth });
+  const { width, gap } = beltLayout({ ...widths, labels, pageWidth });
   return (
     <ScrollView
       {...snapping(width + gap)}

@@ -8,9 +8,14 @@ test.each([
     72,
     9,
   ],
-  ['a long word is cut to the greatest width', { labels: ['Zahlungsplan'], pageWidth: 430 }, 75, 23.125],
+  [
+    'a long word is cut to the greatest width',
+    { labels: ['Zahlungsplan'], minItemWidth: 72, pageWidth: 430 },
+    75,
+    23.125,
+  ],
   ['so is a width that the caller gives', { labels: [], itemWidth: 80, pageWidth: 360 }, 75, 5.625],
-  ['items never lie over each other', { labels: [], itemWidth: 75, pageWidth: 320 }, 75, 0],
+  ['a narrow page shows fewer, the last one by half', { labels: [], itemWidth: 72, pageWidth: 306 }, 72, 18],
 ])('%s', (_, options, width, gap) => {
   expect(beltLayout(options)).toEqual({ width, gap });
 });

@@ -91,10 +91,12 @@ export function HelpCenterScreen() {
         <LoadedPart
           content={topics}
           screenName={screenName}
-          placeholder={<ActionBelt items={actionBeltLoadingItems} />}
+          placeholder={<ActionBelt items={actionBeltLoadingItems} minItemWidth={80} />}
         >
           {(items) => (
             <ActionBelt
+              minItemWidth={80}
+              fixedWidthItems
               items={items.map((topic) => {
                 const { id, title, key = id, imageUrl } = topic;
                 const onPressed = () => openTopic(topic);

@@ -95,6 +95,8 @@ function ShopWindow({ groups }: { readonly groups: readonly EVoucherCategoryGrou
             testID: `__category_${group.id}__`,
           }),
         )}
+        minItemWidth={80}
+        fixedWidthItems
       />
       {groups.map((group) => (
         <Fragment key={group.id}>

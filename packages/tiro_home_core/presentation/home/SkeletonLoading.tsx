@@ -6,7 +6,7 @@ export function SkeletonLoading() {
   return (
     <View style={styles.page} testID="__homeSkeleton__">
       <Shape height={180} />
-      <ActionBelt items={actionBeltLoadingItems} />
+      <ActionBelt items={actionBeltLoadingItems} minItemWidth={80} />
       <Shape height={165} hasTitle />
       <Shape height={165} hasTitle />
     </View>

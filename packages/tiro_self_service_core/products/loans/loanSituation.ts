@@ -39,6 +39,16 @@ export function nextInstallmentOf({ installments = [] }: LoanDetail): LoanInstal
   return installments.findLast(({ status }) => status === 'overdue') ?? installments.findLast(isDue);
 }
 
+/** The last one stands first here as well. Without a next one, the latest are near enough. */
+export function installmentsAroundNext(loan: LoanDetail): readonly LoanInstallmentDetail[] {
+  const { installments = [] } = loan;
+  const next = nextInstallmentOf(loan);
+  const last = installments.length - nearby;
+  const start = next ? installments.indexOf(next) - Math.floor(nearby / 2) : 0;
+  return installments.slice(Math.max(0, Math.min(start, last))).slice(0, nearby);
+}
+const nearby = 5;
+
 /** What the customer saved by instalments that the lender waived. */
 export function waivedAmount({ installments = [] }: LoanDetail): Decimal | undefined {
   const waived = installments.filter(({ status }) => status === 'waived');

@@ -1,6 +1,8 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { Alert } from 'sarvo_ui';
+import { Alert, spacing, TertiaryButton } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { OpenedFacts } from '../../../page/OpenedFacts.tsx';
@@ -9,19 +11,22 @@ import { InstallmentsByDay } from '../../../plans/InstallmentsByDay.tsx';
 import { giftNoteOfInstallment, giftPaymentFlag } from '../giftNotes.ts';
 import { installmentKind, partLabel } from '../installments/installmentTexts.ts';
 import type { LoanDetail, LoanInstallmentDetail } from '../LoanDetail.ts';
+import { installmentsAroundNext } from '../loanSituation.ts';
 
 interface InstallmentScheduleProps {
   readonly loan: LoanDetail;
   readonly onToggle: (isExpanded: boolean) => void;
 }
 
-/** All instalments of a loan. */
+/** The instalments of a loan: those around the next one, and all of them for whoever asks. */
 export function InstallmentSchedule({ loan, onToggle }: InstallmentScheduleProps) {
-  const { installmentOf } = useL10n(L10nTiroSelfService);
+  const { installmentOf, viewAll } = useL10n(L10nTiroSelfService);
+  const [isWhole, setWhole] = useState(false);
   const { currency, term = loan.totalInstallmentsCount, installments = [] } = loan;
-  return (
+  const near = installmentsAroundNext(loan);
+  const list = (
     <InstallmentsByDay
-      installments={installments}
+      installments={isWhole ? installments : near}
       describe={(installment) => {
         const { status, value, installmentNumber: number } = installment;
         return {
@@ -36,7 +41,19 @@ export function InstallmentSchedule({ loan, onToggle }: InstallmentScheduleProps
       onToggle={onToggle}
     />
   );
+  return (
+    <>
+      {list}
+      {!isWhole && near.length < installments.length && (
+        <View style={styles.more}>
+          <TertiaryButton text={viewAll} onPressed={() => setWhole(true)} testID="__allInstallments__" />
+        </View>
+      )}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({ more: { alignItems: 'center', paddingVertical: spacing.s } });
 
 interface InstallmentPartsProps {
   readonly installment: LoanInstallmentDetail;

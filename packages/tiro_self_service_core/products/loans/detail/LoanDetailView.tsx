@@ -51,13 +51,19 @@ export function LoanDetailView(props: LoanDetailViewProps) {
           <ListDivider />
           <ActionBelt
             items={[
-              beltItem('receipt_outline', l10n.nextInstalment, () => onNext(next), '__nextInstallment__'),
+              beltItem(
+                'receipt_outline',
+                next.status === 'overdue' ? l10n.overdueInstallment : l10n.nextInstalment,
+                () => onNext(next),
+                '__nextInstallment__',
+              ),
             ]}
+            minItemWidth={80}
           />
         </>
       )}
       <ListDivider />
-      <ActionBelt items={actions} />
+      <ActionBelt items={actions} minItemWidth={80} />
       <SectionDivider />
       {totalInstallmentsCount > 0 && (
         <>

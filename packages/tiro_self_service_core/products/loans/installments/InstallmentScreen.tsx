@@ -8,6 +8,7 @@ import {
   Section,
   SectionDivider,
   SectionHeading,
+  SimpleChip,
   spacing,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
@@ -15,6 +16,7 @@ import type { CelInstallmentsDetailRouteArgs } from '../../../domain/screens.ts'
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { RepayButton } from '../../../page/RepayButton.tsx';
+import { statusLooks } from '../../../page/statusLooks.ts';
 import { giftNoteOfInstallment, giftPaymentFlag } from '../giftNotes.ts';
 import { InstallmentPicture } from './InstallmentPicture.tsx';
 import { installmentCaption, installmentTitle, partLabel } from './installmentTexts.ts';
@@ -39,6 +41,11 @@ export function InstallmentScreen({ installment, currency, onRepay }: CelInstall
                 title={installmentTitle(installment)}
                 subtitle={installmentCaption(installment)}
                 avatar={<InstallmentPicture status={status} />}
+                chip={
+                  status === 'overdue' ? (
+                    <SimpleChip label={l10n.overdue} theme={statusLooks.overdue.theme} />
+                  ) : undefined
+                }
               />
               <SarvoText.header5 style={[styles.amount, isWaived && styles.waived]}>
                 {formatMoney(value, currency)}

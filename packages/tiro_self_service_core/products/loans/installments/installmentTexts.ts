@@ -47,6 +47,7 @@ export function installmentTitle(shown: LoanInstallmentDetail): string {
 /** When it was or is due. */
 export function installmentCaption({ status, date }: LoanInstallmentDetail): string | undefined {
   if (date === undefined) return undefined;
-  const { paidOn, payBefore } = L10nTiroSelfService;
-  return status === 'paid' ? paidOn(mediumDate(date)) : payBefore(mediumDate(date));
+  const { paidOn, wasDueOn, payBefore } = L10nTiroSelfService;
+  if (status === 'paid') return paidOn(mediumDate(date));
+  return status === 'overdue' ? wasDueOn(mediumDate(date)) : payBefore(mediumDate(date));
 }
