@@ -8,6 +8,7 @@ export { AssistantChip } from './buttons/AssistantChip.tsx';
 export { CircularIconButton } from './buttons/CircularIconButton.tsx';
 export { CopyButton } from './buttons/CopyButton.tsx';
 export { circularBeltItem } from './buttons/circularBeltItem.tsx';
+export { GuidingButton } from './buttons/GuidingButton.tsx';
 export { PhoneBookButton } from './buttons/PhoneBookButton.tsx';
 export { SarvoImageCard } from './cards/SarvoImageCard.tsx';
 export { SelectableContainerWithCheckbox } from './containers/SelectableContainerWithCheckbox.tsx';

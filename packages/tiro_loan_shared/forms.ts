@@ -37,7 +37,6 @@ export { leaveStep } from './presentation/leaveStep.ts';
 export { showOtpConsent } from './presentation/otpFlow/showOtpConsent.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';
 export { StepSection } from './presentation/StepSection.tsx';
-export { ContinueButton } from './presentation/steps/ContinueButton.tsx';
 export { StepFrame } from './presentation/steps/StepFrame.tsx';
 export { useElementErrors } from './presentation/useElementErrors.ts';
 export { useOwnJourney } from './presentation/useOwnJourney.ts';

@@ -23,6 +23,12 @@ export function withPlace(address: PostalAddress, field: PlaceField, place: Code
   return { streetName, houseNumber, ...larger, [field]: place };
 }
 
+/** Whether neither card nor customer has said anything there. */
+export function isEmpty(address: PostalAddress, field: AddressField): boolean {
+  const said = address[field];
+  return !(typeof said === 'object' ? said.value : said);
+}
+
 /** What is missing or wrong in an address. */
 export function addressProblemsOf(address: PostalAddress): ReadonlySet<AddressField> {
   const { houseNumber, streetName } = cardRules;

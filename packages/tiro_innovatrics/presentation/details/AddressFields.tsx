@@ -18,6 +18,8 @@ interface AddressFieldsProps {
   /** What is shown as missing or wrong. */
   readonly problems: ReadonlySet<AddressField>;
   readonly onChanged: (address: PostalAddress) => void;
+  /** The customer went on from a field. */
+  readonly onLeft?: (field: AddressField) => void;
   readonly testIDs: Readonly<Record<AddressField, string>>;
 }
 
@@ -28,7 +30,7 @@ const texts = [
 ] as const;
 
 /** An address: its places from the official lists, the rest typed. */
-export function AddressFields({ address, problems, onChanged, testIDs }: AddressFieldsProps) {
+export function AddressFields({ address, problems, onChanged, onLeft, testIDs }: AddressFieldsProps) {
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroInnovatrics);
   const { inputIsInvalid } = useL10n(L10nSarvoUi);
@@ -37,6 +39,7 @@ export function AddressFields({ address, problems, onChanged, testIDs }: Address
       arguments: { title: l10n[`${field}Label`], addressType: placeFields[field], address },
     });
     if (found) onChanged(withPlace(address, field, found.place));
+    onLeft?.(field);
   };
   return (
     <>
@@ -67,6 +70,7 @@ export function AddressFields({ address, problems, onChanged, testIDs }: Address
             initValue={text}
             inputFormatters={[straightApostrophes, addressFormatter]}
             onChanged={(typed) => onChanged({ ...address, [field]: typed })}
+            onFocusChanged={({ hasFocus }) => !hasFocus && onLeft?.(field)}
             isError={problems.has(field)}
             helpText={problems.has(field) ? (text.length > longest ? l10n[tooLong] : problem) : ''}
             testID={testIDs[field]}

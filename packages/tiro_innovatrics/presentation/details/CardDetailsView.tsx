@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, FooterButton, SarvoShimmer, SectionDivider, SectionHeading } from 'sarvo_ui';
-import { RadioRow, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { Alert, ErrorGuide, ErrorGuideContext, SarvoShimmer, SectionDivider, SectionHeading } from 'sarvo_ui';
+import { GuidingButton, RadioRow, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { GenderType, PostalAddress } from 'tiro_domain';
 import type { CardPictures } from '../../application/details/CardPicturesCubit.ts';
-import { type AddressField, addressProblemsOf } from '../../domain/details/address.ts';
+import { type AddressField, addressProblemsOf, isEmpty } from '../../domain/details/address.ts';
 import { isOldNumber } from '../../domain/details/cardProblems.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { AddressFields } from './AddressFields.tsx';
@@ -28,12 +29,29 @@ export function CardDetailsView(props: CardDetailsViewProps) {
   const { gender, isAddressSame, idNumber = '' } = card;
   const l10n = useL10n(L10nTiroInnovatrics);
   const isComplete = problems.size === 0;
-  const address = (field: 'firstAddress' | 'secondAddress', name: string, title: string) => (
+  const [guide] = useState(() => new ErrorGuide());
+  const [passed, setPassed] = useState<ReadonlySet<AddressField>>(new Set());
+  const pass = (...fields: readonly AddressField[]) => setPassed((before) => new Set([...before, ...fields]));
+  const leadBack = () => {
+    pass(...addressProblemsOf(card.secondAddress));
+    guide.showFirst();
+  };
+  /** No card tells where its holder lives now: what they have not come to yet is no mistake. */
+  const currentProblems = [...addressProblemsOf(card.secondAddress)].filter(
+    (field) => passed.has(field) || !isEmpty(card.secondAddress, field),
+  );
+  const address = (
+    field: 'firstAddress' | 'secondAddress',
+    name: string,
+    title: string,
+    problems: ReadonlySet<AddressField>,
+  ) => (
     <View role="group" aria-label={title}>
       <AddressFields
         address={card[field]}
-        problems={addressProblemsOf(card[field])}
+        problems={problems}
         onChanged={(changed: PostalAddress) => onChanged({ [field]: changed })}
+        onLeft={field === 'secondAddress' ? pass : undefined}
         testIDs={testIDsOf(name)}
       />
     </View>
@@ -45,7 +63,7 @@ export function CardDetailsView(props: CardDetailsViewProps) {
       body={
         <StickyFooterShadow
           content={
-            <View>
+            <ErrorGuideContext value={guide}>
               <Alert
                 type={isComplete ? 'info' : 'warning'}
                 text={isComplete ? l10n.detailsAlertInstructions : l10n.alertIdCardForm}
@@ -84,7 +102,12 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                 />
                 <SectionDivider />
                 <SectionHeading title={l10n.permanentAddress} subtitle={props.addressHint} />
-                {address('firstAddress', 'First', l10n.permanentAddress)}
+                {address(
+                  'firstAddress',
+                  'First',
+                  l10n.permanentAddress,
+                  addressProblemsOf(card.firstAddress),
+                )}
                 <SectionDivider />
                 <SectionHeading title={l10n.currentAddress} subtitle={l10n.currentAddressSubtext} />
                 <RadioRow
@@ -98,14 +121,16 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                   value={isAddressSame}
                   onChanged={(isSame) => onChanged({ isAddressSame: isSame })}
                 />
-                {!isAddressSame && address('secondAddress', 'Second', l10n.currentAddress)}
+                {!isAddressSame &&
+                  address('secondAddress', 'Second', l10n.currentAddress, new Set(currentProblems))}
               </SarvoShimmer>
-            </View>
+            </ErrorGuideContext>
           }
           footer={
-            <FooterButton
+            <GuidingButton
               text={l10n.confirm}
               onPressed={isComplete ? onConfirm : undefined}
+              onHeldBack={leadBack}
               isLoading={isSaving}
               testID="__idCardDetailCoreConfirmButton__"
             />

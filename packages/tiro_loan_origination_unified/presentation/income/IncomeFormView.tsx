@@ -7,8 +7,8 @@ import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { InputTextCurrency, MainHeading, SectionHeading, useIsChanged, useUnsaved } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { ContinueButton, leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
+import { GuidingButton, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
 import type { IncomeForm } from '../../domain/income/incomeForm.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -67,7 +67,8 @@ export function IncomeFormView(props: ElementProps<IncomeForm>) {
             </View>
           }
           footer={
-            <ContinueButton
+            <GuidingButton
+              testID="__continueButton__"
               text={l10n.confirm}
               onPressed={isReady ? goOn : undefined}
               onHeldBack={leadBack}

@@ -12,14 +12,19 @@ import {
   useIsChanged,
   useUnsaved,
 } from 'sarvo_ui';
-import { type ListMenuItem, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import {
+  GuidingButton,
+  type ListMenuItem,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+} from 'sarvo_ui_components';
 import type { LoanJourney } from '../../application/LoanJourney.ts';
 import type { LoanStepCubit } from '../../application/LoanStepCubit.ts';
 import type { DirectFlowData } from '../../domain/DirectFlowData.ts';
 import type { CompletedElement } from '../../domain/elements/CompletedElement.ts';
 import type { StepResult } from '../../domain/StepResult.ts';
 import { usePhaseChange } from '../usePhaseChange.ts';
-import { ContinueButton } from './ContinueButton.tsx';
 
 interface StepFrameProps<E extends CompletedElement, V extends object> {
   readonly journey: LoanJourney;
@@ -88,7 +93,8 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
             </ErrorGuideContext>
           }
           footer={
-            <ContinueButton
+            <GuidingButton
+              testID="__continueButton__"
               text={buttonText}
               onPressed={isReady && !isRefused && !isSaving ? confirm : undefined}
               onHeldBack={leadBack}
