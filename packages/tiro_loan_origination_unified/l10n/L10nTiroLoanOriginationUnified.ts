@@ -275,6 +275,7 @@ interface Messages {
   readonly monthlyInstallmentWithFee: string;
   readonly monthlyInterestRate: string;
   readonly monthlyNetIncome: string;
+  readonly moreProtection: string;
   readonly mortgage: string;
   readonly mothersFullName: string;
   readonly needYourIncomeOccupationRtdm: string;
@@ -287,6 +288,7 @@ interface Messages {
   readonly noOffersTitle: string;
   readonly noProtection: string;
   readonly noProtectionDescription: string;
+  readonly noStatements: string;
   readonly noThankYou: string;
   readonly noThanks: string;
   readonly norvik: string;

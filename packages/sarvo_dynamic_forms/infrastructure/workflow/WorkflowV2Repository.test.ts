@@ -132,6 +132,7 @@ test.each([
   ['run', { drop: 'reply' }, WorkflowFailure.networkIssue()],
   ['continue', { status: 422, body: refused }, WorkflowFailure.validationsError(refused)],
   ['continue', { status: 422, body: { validationErrors: 'all' } }, WorkflowFailure.unexpected()],
+  ['continue', { status: 400 }, WorkflowFailure.unexpected()],
   ['continue', { status: 404 }, WorkflowFailure.unauthenticated()],
   ['continue', { status: 429 }, WorkflowFailure.unexpected()],
   ['continue', { status: 500 }, WorkflowFailure.unexpected()],

@@ -65,7 +65,8 @@ export class WorkflowV2Repository implements IWorkflowV2Repository {
           workflowType,
           request,
           toStartWorkflowResponse,
-          { 204: WorkflowFailure.noNextStep },
+          // What was refused without a word is sent once more, as the customer entered it.
+          { 204: WorkflowFailure.noNextStep, 400: WorkflowFailure.unexpected },
         ),
       updateFlow: (request) =>
         this.#sendStep(

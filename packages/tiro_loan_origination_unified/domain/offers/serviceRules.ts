@@ -23,7 +23,8 @@ export type ServiceQuestion =
   | { readonly about: 'notEligible' }
   | { readonly about: 'protectionPlan' }
   | { readonly about: 'healthPackage'; readonly service: VasProduct }
-  | { readonly about: 'smallerService'; readonly service: VasProduct };
+  /** `isSecured`: the customer takes another one already. */
+  | { readonly about: 'smallerService'; readonly service: VasProduct; readonly isSecured: boolean };
 
 /** What the customer hears before the offer can be confirmed with these services. */
 export function questionAbout(
@@ -37,7 +38,8 @@ export function questionAbout(
   const bundles = ofType(services, 'norvik');
   if (bundles.some(isUnselected)) {
     const service = services.find(({ id }) => id !== undefined && id === bundles[0]?.fallbackVasId);
-    return service && isUnselected(service) ? { about: 'smallerService', service } : undefined;
+    if (!service || !isUnselected(service)) return undefined;
+    return { about: 'smallerService', service, isSecured: services.some(isSelected) };
   }
   const plans = ofType(services, 'bppp', 'extracare');
   return plans.length > 0 && plans.every(isUnselected) ? { about: 'protectionPlan' } : undefined;

@@ -2,7 +2,6 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showNotice, showQuestion, showSarvoBottomSheet } from 'sarvo_ui';
 import type { ServiceQuestion } from '../../domain/offers/serviceRules.ts';
-import type { VasProduct } from '../../domain/offers/VasProduct.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { FallbackVas } from '../shared/FallbackVas.tsx';
@@ -23,7 +22,10 @@ export function useServiceQuestions() {
   const ask = (question: string, explanation: string, add: string, decline: string) =>
     showQuestion(navigator, { title: question, text: explanation, button: add, otherButton: decline });
 
-  const offerSmaller = (service: VasProduct, instalment: number | undefined) => {
+  const offerSmaller = (
+    { service, isSecured }: Extract<ServiceQuestion, { about: 'smallerService' }>,
+    instalment: number | undefined,
+  ) => {
     const { name, detailDescription, fallbackDescription, picture } = vasKinds[service.type ?? 'norviklite'];
     return showSarvoBottomSheet<boolean>(navigator, () => (
       <FallbackVas
@@ -32,6 +34,7 @@ export function useServiceQuestions() {
         picture={<VasPicture motif={picture} />}
         amount={service.amount}
         monthlyInstalment={instalment}
+        isSecured={isSecured}
         onShowDetails={async () => (await showDetails(service)) === true}
       />
     ));
@@ -62,7 +65,7 @@ export function useServiceQuestions() {
     }
     const isWanted =
       question.about === 'smallerService'
-        ? await offerSmaller(question.service, instalment)
+        ? await offerSmaller(question, instalment)
         : await ask(l10n.haDialog1, l10n.haDialog2, l10n.addHealthPackage, l10n.riskIt);
     if (isWanted === true) tracking.track('loanOriginationVasPopusAdd');
     if (isWanted === false) tracking.track('loanOriginationVasPopusDecline');

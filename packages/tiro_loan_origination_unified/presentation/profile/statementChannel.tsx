@@ -46,7 +46,11 @@ export const statementChannel = loanStep({
       )}
     </>
   ),
-  summary: ({ isAgree, email }) => [[l10n.email, isAgree ? email : l10n.editToAddEmail]],
+  summary: ({ isAgree, email }) => [
+    isAgree === false
+      ? [l10n.statementChannel, l10n.noStatements]
+      : [l10n.email, email || l10n.editToAddEmail],
+  ],
   events: { view: 'statement_channel', confirm: 'loanOriginationStatementChannelClick' },
   editButtonKey: '__statementChannelButtonKey__',
 });

@@ -22,12 +22,19 @@ interface FallbackVasProps {
   readonly amount?: number | undefined;
   /** Of the loan with the service, if it is known. */
   readonly monthlyInstalment: number | undefined;
+  /** The customer has just taken another service: their loan is secured. */
+  readonly isSecured?: boolean;
   /** Gives whether the customer chose the service there. */
   readonly onShowDetails: () => Promise<boolean>;
 }
 
 /** A smaller service for whoever declined the first. The sheet closes with whether the customer takes it. */
-export function FallbackVas({ amount = 0, monthlyInstalment, ...service }: FallbackVasProps) {
+export function FallbackVas({
+  amount = 0,
+  monthlyInstalment,
+  isSecured = false,
+  ...service
+}: FallbackVasProps) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { close } = useEntry();
   const monthly = (value: number) => l10n.valueMonts(CurrencyFormatter.formatCurrency(value));
@@ -36,7 +43,10 @@ export function FallbackVas({ amount = 0, monthlyInstalment, ...service }: Fallb
   };
   return (
     <View>
-      <SectionHeading title={l10n.itIsRiskyNoSecureLoan} subtitle={l10n.offerLite} />
+      <SectionHeading
+        title={isSecured ? l10n.moreProtection : l10n.itIsRiskyNoSecureLoan}
+        subtitle={l10n.offerLite}
+      />
       <View style={styles.offer}>
         <SelectableContainerWithoutCheckbox
           title={service.name}
