@@ -35,6 +35,8 @@ export function KivoPaymentOption({ state, onSelected }: KivoPaymentOptionProps)
       <SectionHeading title={l10n.paymentSummaryPaymentOption} />
       {(isUsable || !isPaymentEligible) && (
         <>
+          {/* The back-end has no call yet that pays an order: whoever stands in a shop has to know. */}
+          <Alert type="error" text={l10n.kivoPaymentSummaryDisabledAlert} hasPadding allCornersRounded />
           <SarvoPadding value={spacing.m} left right>
             <SingleSelectableContainer
               title={l10n.kivoPaymentSummaryKivoPaylater}
@@ -49,12 +51,9 @@ export function KivoPaymentOption({ state, onSelected }: KivoPaymentOptionProps)
               ))}
             />
           </SarvoPadding>
-          <Alert
-            type={isUsable ? 'warning' : 'error'}
-            text={isUsable ? l10n.kivoPaymentSummaryAlert : l10n.kivoPaymentSummaryDisabledAlert}
-            hasPadding
-            allCornersRounded
-          />
+          {isUsable && (
+            <Alert type="warning" text={l10n.kivoPaymentSummaryAlert} hasPadding allCornersRounded />
+          )}
         </>
       )}
     </>
