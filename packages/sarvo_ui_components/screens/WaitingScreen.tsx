@@ -5,6 +5,7 @@ import { JugglingVelmora } from '../progress/JugglingVelmora.tsx';
 interface WaitingScreenProps {
   readonly title: string;
   readonly message?: string | undefined;
+  /** Keeps its room before it can be pressed: the picture stays where it is when the button comes. */
   readonly buttonText?: string | undefined;
   readonly onButtonPressed?: (() => void) | undefined;
 }
@@ -27,7 +28,7 @@ export function WaitingScreen({ title, message, buttonText, onButtonPressed }: W
           </SarvoText.body2>
         )}
         {buttonText !== undefined && (
-          <View style={styles.button}>
+          <View style={[styles.button, !onButtonPressed && styles.unseen]} aria-hidden={!onButtonPressed}>
             <TertiaryButton text={buttonText} onPressed={onButtonPressed} />
           </View>
         )}
@@ -44,4 +45,5 @@ const styles = StyleSheet.create({
   rest: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'flex-end', alignItems: 'center' },
   message: { paddingHorizontal: 30, paddingVertical: 6 },
   button: { paddingVertical: spacing.m },
+  unseen: { opacity: 0 },
 });

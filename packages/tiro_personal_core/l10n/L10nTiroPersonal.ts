@@ -40,6 +40,7 @@ interface Messages {
   readonly logoutMessage: string;
   readonly maritalStatus: string;
   readonly no: string;
+  readonly noneYet: string;
   readonly success: string;
   readonly tiroPersonalDisableUserContentSubtitle: string;
   readonly tiroPersonalDisableUserContentTitle: string;

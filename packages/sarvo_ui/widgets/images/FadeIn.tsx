@@ -8,7 +8,7 @@ interface FadeInProps {
 
 /** Fills the space of its parent, invisible until it is to be seen. */
 export function FadeIn({ isShown, children }: FadeInProps) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0));
   useEffect(() => {
     if (isShown) Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: true }).start();
   }, [opacity, isShown]);

@@ -25,6 +25,9 @@ export const imageAcceptHeader = {
   'user-agent': 'UA:Velmora;Media;',
 };
 
+/** Pictures that were shown since the app started are there at once, and fade in no more. */
+const shown = new Set<string>();
+
 const resizeModes = { contain: 'contain', cover: 'cover', fill: 'stretch', scaleDown: 'center' } as const;
 
 /** Give it the address as `key`: another picture starts from its placeholder again. */
@@ -39,7 +42,7 @@ export function NetworkImage({
   label,
   testID,
 }: NetworkImageProps) {
-  const [isLoaded, setIsLoaded] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(() => shown.has(uri));
   const ownWidth = useOwnWidth(uri, height, width === undefined);
   return (
     <View style={{ width: width ?? ownWidth, height }} testID={testID}>
@@ -49,7 +52,11 @@ export function NetworkImage({
           source={{ uri, headers: imageAcceptHeader, cache: cache ? 'force-cache' : 'default' }}
           resizeMode={resizeModes[fit]}
           tintColor={color}
-          onLoad={() => setIsLoaded(true)}
+          onLoad={() => {
+            shown.add(uri);
+            setIsLoaded(true);
+          }}
+          onError={() => setIsLoaded(false)}
           accessible={label !== undefined}
           accessibilityLabel={label}
           style={styles.picture}

@@ -63,7 +63,8 @@ export function PromiseProcessingScreen({ contractNumber, promisedDay }: Promise
         <WaitingScreen
           title={l10n.repaymentPtpProcessingTitle}
           message={l10n.repaymentPtpProcessingSubTitle}
-          {...(canLeave && { buttonText: l10n.repaymentPtpProcessBackButton, onButtonPressed: leave })}
+          buttonText={l10n.repaymentPtpProcessBackButton}
+          onButtonPressed={canLeave ? leave : undefined}
         />
       }
     />

@@ -20,14 +20,15 @@ interface ContractItemProps {
 export function ContractItem({ contract, isSelected, onTap, testID }: ContractItemProps) {
   const { textSecondary, error } = useColorTheme();
   const l10n = useL10n(L10nTiroRepayment);
-  const { title, picture, isOverdue, dueText, amount = 0 } = describeContract(contract, l10n);
+  const { title, picture, isOverdue, dueText, amount } = describeContract(contract, l10n);
   const isLoan = contract.contractType === 'cel';
   const isWhole = isLoan || accountProduct(contract.relContract) === 'bnpl';
   const facts = [
     { label: l10n.repaymentDueDate, value: dueText },
     {
       label: isWhole ? l10n.repaymentDueAmount : l10n.repaymentMinimumDueAmount,
-      value: CurrencyFormatter.formatCurrency(amount),
+      // Nothing is due only where the lender says so.
+      value: amount ? CurrencyFormatter.formatCurrency(amount) : '–',
     },
   ];
   return (
