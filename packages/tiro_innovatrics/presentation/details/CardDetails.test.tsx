@@ -29,14 +29,14 @@ const card: IdCardFormModel = {
   isAddressSame: true,
 };
 
-async function openDetails() {
+async function openDetails(changes: Partial<IdCardFormModel> = {}) {
   const { events, sent } = recordingEvents();
   const onConfirmed = vi.fn();
   const onRetake = vi.fn();
   const journey = { flowInstanceId: 'flow', flowStage: 'BOD' };
   await openScreen(
     <CardDetails
-      card={card}
+      card={{ ...card, ...changes }}
       journey={journey}
       isConfirmed={false}
       onConfirmed={onConfirmed}
@@ -98,4 +98,15 @@ test('the pictures are given up for new ones only when the customer says so', as
   await edit();
   await tap(screen.getByRole('button', { name: 'Chụp lại' }));
   expect(onRetake).toHaveBeenCalledOnce();
+});
+
+test('what nobody has filled in yet is no mistake until the customer wants to go on', async () => {
+  const street = { ...card.firstAddress, streetName: '' };
+  await openDetails({ isAddressSame: false, firstAddress: street });
+  expect(screen.getAllByText('Bắt buộc')).toHaveLength(1);
+  const button = screen.getByTestId('__idCardDetailCoreConfirmButton__');
+  expect(button).toHaveProperty('disabled', true);
+  const cover = button.closest('[data-testid]')?.parentElement?.parentElement?.lastElementChild;
+  await tap(cover as HTMLElement);
+  expect(screen.getAllByText('Bắt buộc')).toHaveLength(6);
 });
