@@ -15,6 +15,7 @@ export { loadLater } from './locator/loadLater.ts';
 export { ServiceLocator, type Token, token } from './locator/ServiceLocator.ts';
 export { doubleTapMilliseconds } from './navigator/doubleTap.ts';
 export { focusLeft } from './navigator/focusLeft.ts';
+export { keepFocus } from './navigator/keepFocus.ts';
 export type { NavigatorEntry } from './navigator/NavigatorEntry.ts';
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView';

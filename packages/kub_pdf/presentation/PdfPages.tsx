@@ -69,6 +69,7 @@ export default function PdfPages({
         tabIndex={0}
         style={{
           ...style,
+          ...(window.innerWidth < narrow && aboveButtons),
           flexDirection: swipeHorizontal ? 'row' : 'column',
           scrollSnapType: pageSnap && zoom === 1 ? `${axis} mandatory` : 'none',
         }}
@@ -90,6 +91,10 @@ export default function PdfPages({
     </>
   );
 }
+
+/** Here a whole page is so low that the buttons would lie on its first lines. */
+const narrow = 360;
+const aboveButtons: CSSProperties = { bottom: 60, paddingBottom: 0 };
 
 const style: CSSProperties = {
   position: 'absolute',

@@ -116,10 +116,16 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
       const isUntold = awaitsName.current && document.activeElement === element;
       if ((isLost || isUntold) && isInFront.current) awaitsName.current = !focusName(element);
     });
+    // Some browsers take the focus from a grey button before they tell that it is one.
+    const onFocusOut = ({ target, relatedTarget }: FocusEvent) => {
+      if (target instanceof HTMLButtonElement && target.disabled && relatedTarget === null) keepFocus(target);
+    };
     element.addEventListener('focusin', onFocusIn);
+    element.addEventListener('focusout', onFocusOut);
     observer.observe(element, { childList: true, subtree: true, attributeFilter: ['disabled'] });
     return () => {
       element.removeEventListener('focusin', onFocusIn);
+      element.removeEventListener('focusout', onFocusOut);
       observer.disconnect();
     };
   }, []);

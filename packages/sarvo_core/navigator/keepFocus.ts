@@ -3,14 +3,17 @@
  * focus leaves. A tap goes to what it stands on meanwhile, as with other grey buttons (`index.html`).
  */
 export function keepFocus(button: HTMLButtonElement): void {
-  button.disabled = false;
-  button.dataset.greyed = '';
-  const onBlur = () => {
+  const leave = () => {
     // The whole window has lost the focus, and gives it back here.
     if (document.activeElement === button) return;
-    button.removeEventListener('blur', onBlur);
+    button.removeEventListener('blur', leave);
     delete button.dataset.greyed;
     button.disabled = button.getAttribute('aria-disabled') === 'true';
   };
-  button.addEventListener('blur', onBlur);
+  button.disabled = false;
+  button.dataset.greyed = '';
+  if (document.activeElement !== button) button.focus({ preventScroll: true });
+  button.addEventListener('blur', leave);
+  // It may be out of reach by now.
+  leave();
 }

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
-import { focusLeft } from 'sarvo_core';
+import { focusLeft, keepFocus } from 'sarvo_core';
 import type { ReachableProps } from './ReachableProps.ts';
 
 /** Content that pointers, keys and screen readers can be kept out of. What had the focus has it again afterwards. */
@@ -17,7 +17,9 @@ export function Reachable({ isReachable, children }: ReachableProps) {
     element.inert = false;
     const last = focusLeft.get(element);
     focusLeft.delete(element);
-    if (activeElement === document.body && last instanceof HTMLElement) last.focus({ preventScroll: true });
+    if (activeElement !== document.body || !(last instanceof HTMLElement)) return;
+    if (last instanceof HTMLButtonElement && last.disabled) keepFocus(last);
+    else last.focus({ preventScroll: true });
   }, [isReachable]);
   return (
     <View ref={area} style={{ flex: 1 }}>
