@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MainHeading, SarvoText, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
 import { JugglingVelmora } from '../progress/JugglingVelmora.tsx';
+import { StickyFooterShadow } from '../scaffold/StickyFooterShadow.tsx';
 
 interface WaitingScreenProps {
   readonly title: string;
@@ -14,26 +15,30 @@ interface WaitingScreenProps {
 export function WaitingScreen({ title, message, buttonText, onButtonPressed }: WaitingScreenProps) {
   const { textSecondary } = useColorTheme();
   return (
-    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
-      <View style={styles.heading}>
-        <MainHeading title={title} centerAlign />
-      </View>
-      <View style={styles.figure}>
-        <JugglingVelmora />
-      </View>
-      <View style={styles.rest}>
-        {message !== undefined && (
-          <SarvoText.body2 color={textSecondary} textAlign="center" style={styles.message}>
-            {message}
-          </SarvoText.body2>
-        )}
-        {buttonText !== undefined && (
-          <View style={[styles.button, !onButtonPressed && styles.unseen]} aria-hidden={!onButtonPressed}>
-            <TertiaryButton text={buttonText} onPressed={onButtonPressed} />
+    <StickyFooterShadow
+      content={
+        <View style={styles.page}>
+          <View style={styles.heading}>
+            <MainHeading title={title} centerAlign />
           </View>
-        )}
-      </View>
-    </ScrollView>
+          <View style={styles.figure}>
+            <JugglingVelmora />
+          </View>
+          <View style={styles.rest}>
+            {message !== undefined && (
+              <SarvoText.body2 color={textSecondary} textAlign="center" style={styles.message}>
+                {message}
+              </SarvoText.body2>
+            )}
+            {buttonText !== undefined && (
+              <View style={[styles.button, !onButtonPressed && styles.unseen]} aria-hidden={!onButtonPressed}>
+                <TertiaryButton text={buttonText} onPressed={onButtonPressed} />
+              </View>
+            )}
+          </View>
+        </View>
+      }
+    />
   );
 }
 
