@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LateCode } from '../errors/isMissingCode.ts';
 import { fetchAhead, keepAskingForCode } from './codeLoader.web.ts';
 
 type Load = (files: readonly string[]) => Promise<void>;
@@ -56,4 +57,26 @@ test('what nobody has asked for yet comes file by file, and makes room for what 
   await ahead;
   expect(fetched.mock.calls.map(([file]) => file)).toEqual(['loan', 'loan', 'contract']);
   expect(load).toHaveBeenLastCalledWith(['loan', 'contract']);
+});
+
+test('a file whose connection hangs is asked for over another one, and given up after a minute', async () => {
+  const ready = new Set(['kit']);
+  const isReady = (files: readonly string[]) => files.every((file) => ready.has(file));
+  runtime.__loadBundleAsync = Object.assign(load.mockReturnValue(new Promise(() => {})), { isReady });
+  keepAskingForCode();
+  const script = { src: '', onload: () => {}, remove: () => {} };
+  const append = () => {
+    ready.add(script.src);
+    script.onload();
+  };
+  vi.stubGlobal('document', { createElement: () => script, head: { append: () => setTimeout(append) } });
+  const arrival = importFrom('screen', 'kit');
+  await vi.advanceTimersByTimeAsync(16_000);
+  await arrival;
+  expect(fetched.mock.calls.map(([file]) => file)).toEqual(['screen']);
+
+  fetched.mockRejectedValueOnce(new DOMException('', 'TimeoutError'));
+  const failure = expect(importFrom('other')).rejects.toBeInstanceOf(LateCode);
+  await vi.advanceTimersByTimeAsync(16_000);
+  await failure;
 });

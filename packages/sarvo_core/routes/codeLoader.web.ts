@@ -1,3 +1,6 @@
+import { LateCode } from '../errors/isMissingCode.ts';
+import { noteFailure } from './lostConnection.ts';
+
 /** The bundler's: it brings the files that an import needs. While the app is developed, that is one. */
 interface LoadFiles {
   (files: string | readonly string[]): Promise<void>;
@@ -6,6 +9,9 @@ interface LoadFiles {
 
 /** Milliseconds until what did not come is asked for again. */
 const pauses = [500, 1500];
+/** Milliseconds until a file whose connection seems to hang is asked for over another one, and then given up. */
+const patience = 15_000;
+const longestFetch = 45_000;
 /** Milliseconds that the customer has asked for nothing, before something comes that they may want next. */
 const quiet = 1000;
 
@@ -48,16 +54,50 @@ async function loadWanted(load: LoadFiles, files: string | readonly string[]): P
   try {
     for (const pause of pauses) {
       try {
-        return await load(files);
-      } catch {
+        return await loadOrAskAnew(load, files);
+      } catch (error) {
+        if (error instanceof LateCode) throw error;
         await wait(pause);
       }
     }
-    return await load(files);
+    return await loadOrAskAnew(load, files);
   } finally {
     wanted.delete(own);
     lastWanted = Date.now();
   }
+}
+
+/** The bundler waits for its own request for ever, and for the same one whoever asks again. */
+async function loadOrAskAnew(load: LoadFiles, files: string | readonly string[]): Promise<void> {
+  const arrival = load(files);
+  if (typeof files === 'string') return arrival;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const hangs = new Promise<true>((resolve) => {
+    timer = setTimeout(() => resolve(true), patience);
+  });
+  if (!(await Promise.race([arrival, hangs]).finally(() => clearTimeout(timer)))) return;
+  const askAnew = async () => {
+    for (const file of files) if (!load.isReady?.([file])) await bring(file).catch(() => {});
+    if (load.isReady?.(files)) return;
+    noteFailure(true);
+    throw new LateCode(arrival, false);
+  };
+  await Promise.race([arrival, askAnew()]);
+}
+
+async function bring(file: string): Promise<void> {
+  // Otherwise the browser waits for the request before.
+  const reply = await fetch(file, { cache: 'reload', signal: AbortSignal.timeout(longestFetch) });
+  await reply.arrayBuffer();
+  const script = document.createElement('script');
+  script.src = file;
+  const isRead = new Promise((resolve, reject) => {
+    script.onload = resolve;
+    script.onerror = reject;
+  });
+  document.head.append(script);
+  await isRead;
+  script.remove();
 }
 
 async function loadAhead(load: LoadFiles, files: readonly string[]): Promise<void> {
