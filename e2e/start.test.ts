@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { serveFolder } from '../scripts/serveFolder.ts';
-import { openApp } from './openApp.ts';
+import { continueAsGuest, openApp } from './openApp.ts';
 
 test('the first start leads from the splash to where a new customer begins', async () => {
   const { page } = await openApp();
@@ -17,6 +17,14 @@ test('whatever address is asked for, the release build answers with the app', as
     expect(await page.text(), path).toContain('<div id="root">');
   }
   site.close();
+});
+
+test('the app starts, though the network has lost its first file', async () => {
+  const { page } = await openApp({
+    prepare: ({ context }) =>
+      context.route(/\/main[-.]/, (route) => route.abort('connectionreset'), { times: 1 }),
+  });
+  await continueAsGuest(page).waitFor();
 });
 
 test('who refuses all site data reads that the app needs a place for its own', async () => {
