@@ -338,3 +338,13 @@ test('content is covered at once, and seen again only when it need not be locked
   await settled();
   expect(new Set(seen)).toEqual(new Set(['cover', 'LockScreen']));
 });
+
+test('what was typed into a lock that something else opened is not there for whoever is locked out next', async () => {
+  const { lock, draft } = await start();
+  lock.lock({ replaceCurrentScreen: false });
+  await settled();
+  draft.password = 'Tiro@';
+  lock.unlock();
+  await settled();
+  expect([lock.state.locked, draft.password]).toEqual([false, '']);
+});

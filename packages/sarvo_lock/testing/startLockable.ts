@@ -50,6 +50,7 @@ export async function startLockable({
   const touches = new Subject<void>();
   const changes = new Subject<void>();
   const logger = recordingLogger();
+  const draft = { password: '' };
   const lock = new AppLock({
     settings,
     status: new LockStatusBloc({
@@ -67,7 +68,7 @@ export async function startLockable({
     identity: { appLockedStream: () => stored },
     navigator,
     clock: device,
-    draft: { password: '' },
+    draft,
     presence: presence ?? {
       startsBehind: false,
       setOpen: (isOpen) => {
@@ -89,5 +90,5 @@ export async function startLockable({
   const pages = () => navigator.stack.entries.map(({ content }) => content.name);
   const open = (packageName: string, screen: string) =>
     void navigator.pushTyped({ package: packageName, screen });
-  return { lock, device, navigator, session, touches, stored, flags, changes, pages, open };
+  return { lock, draft, device, navigator, session, touches, stored, flags, changes, pages, open };
 }

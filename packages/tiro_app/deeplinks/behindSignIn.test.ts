@@ -33,6 +33,13 @@ test('a guest signs in first, and then sees what the link is for', async () => {
   expect(app.callbacks.onComplete).toBeUndefined();
 });
 
+test('who comes back from the sign-in as a guest finds home, and nothing that is a customer’s own', async () => {
+  const app = linkCore({ isGuest: true });
+  await openLink(app.core, link);
+  await app.callbacks.onComplete?.();
+  expect(app.opened.slice(1)).toEqual([['home']]);
+});
+
 test('a guest who follows a link to a quick action signs in and gets there', async () => {
   const app = linkCore({ isGuest: true });
   await openLink(app.core, new DeeplinkModel('https://app.tiro.example/homeaction/loan'));

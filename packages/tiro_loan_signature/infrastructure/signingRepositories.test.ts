@@ -1,3 +1,4 @@
+import { ok } from 'neverthrow';
 import { HttpError, type HttpResponse } from 'sarvo_http';
 import { testBegunStore } from 'sarvo_shared/testing';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -194,4 +195,21 @@ test('a contract is signed once, whichever tab tries again, until the lender ask
   expect([await taken.isWaiting(), taken.calls()]).toEqual([true, 1]);
   await taken.inTab().end();
   expect(await taken.isWaiting()).toBe(false);
+});
+
+test('who has signed one contract can sign the next, and is not taken to have signed it', async () => {
+  const store = testBegunStore();
+  const signatureOf = (applicationCode: string) =>
+    new GivenSignature(
+      { store, tell: () => () => {}, isThere: () => true, followReading: () => {} },
+      { applicationCode, name: `Signature: ${applicationCode}` },
+    );
+  const call = vi.fn(async () => ok(undefined));
+  await signatureOf('1').give(call, isUnsigned);
+  expect(await signatureOf('2').find()).toBeUndefined();
+  await signatureOf('2').give(call, isUnsigned);
+  expect(call).toHaveBeenCalledTimes(2);
+  // Of the first, the lender has yet to hear.
+  await signatureOf('2').end();
+  expect(await signatureOf('1').find()).toBeDefined();
 });

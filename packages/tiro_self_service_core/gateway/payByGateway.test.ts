@@ -80,9 +80,11 @@ test('the gateway opens with the very amount, for who is signed in, by the way t
 });
 
 test('a token that can’t be read keeps nobody from paying', async () => {
-  const { openPayU } = await pay('Success', { payload: 'nothing', amount: '520.25' });
+  const { openPayU, sent } = await pay('Success', { payload: 'nothing', amount: '520.25' });
   const call = { amount: '520.25', firstName: '', isProduction: false };
   expect(openPayU).toHaveBeenCalledWith(expect.anything(), expect.objectContaining(call), 'M1');
+  // The lender has to expect what the gateway takes.
+  expect(JSON.stringify(sent)).toContain('520.25');
 });
 
 test.each([

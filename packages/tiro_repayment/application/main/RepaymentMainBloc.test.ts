@@ -87,6 +87,16 @@ test('money that comes in changes what is due, but not what the customer has typ
   await vi.waitFor(() => expect(bloc.state.selectedAmount).toEqual(new Decimal(100_000)));
 });
 
+test('what was typed for one contract is not paid for another', async () => {
+  const other = loan('2', 500_000, 90_000);
+  const { bloc } = open({ contracts: [loan('1', 900_000, 300_000), other] });
+  await vi.waitFor(() => expect(chosen(bloc)).toBe('1'));
+  bloc.add(RepaymentMainEvent.selectAmountOption('customAmount'));
+  bloc.add(RepaymentMainEvent.setAmount(new Decimal(70_000)));
+  bloc.add(RepaymentMainEvent.updateContract(other));
+  expect(orderOf(bloc.state)).toMatchObject({ contract: other, amount: new Decimal(90_000) });
+});
+
 test('a contract that is paid off gives way to the next one, or to none', async () => {
   const [paid, owed] = [loan('1', 0), loan('2', 80_000)];
   const { bloc, repository } = open({ contracts: [paid, owed], wanted: '1' });

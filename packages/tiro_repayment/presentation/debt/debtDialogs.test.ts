@@ -1,0 +1,39 @@
+// @vitest-environment happy-dom
+import { Decimal } from 'decimal.js';
+import { SarvoCore } from 'sarvo_core';
+import { parseJson } from 'sarvo_http';
+import { testServices } from 'tiro_api/testing';
+import type { RepaymentContract } from 'tiro_domain';
+import { expect, test, vi } from 'vitest';
+import { readDebt } from '../../infrastructure/readDebt.ts';
+import { askToPayAnyway } from './debtDialogs.ts';
+
+const owed = (contractNumber: string, debt: number) => ({
+  contractNumber,
+  dueAmount: debt,
+  totalOutstandingDebt: debt,
+});
+
+test.each([
+  ['1', 300_000, 'nothing', true],
+  ['2', 300_000, undefined, false],
+  ['3', 300_000, false, true],
+])(
+  'loan %s, of which %d were to be paid, is paid when the customer answers: %s',
+  async (number, amount, answer, isPaid) => {
+    const loanContracts = [owed('9', 10), owed('1', 300_000), owed('2', 80_000), owed('3', 80_000)];
+    const { di } = testServices(() => ({ body: parseJson(JSON.stringify({ loanContracts })) }));
+    const core = new SarvoCore(di, []);
+    const ask = vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(answer);
+    const debt = new Decimal(amount);
+    const contract: RepaymentContract = {
+      contractType: 'cel',
+      loanContract: { contractNumber: number, dueAmount: debt, totalOutstandingDebt: debt },
+    };
+    const current = await readDebt(di, contract);
+    const order = { contract, amount: debt, method: 'momo' } as const;
+    expect(current && (await askToPayAnyway(core, order, current))).toBe(isPaid);
+    // Where nothing has changed, nobody is asked.
+    expect(ask).toHaveBeenCalledTimes(answer === 'nothing' ? 0 : 1);
+  },
+);
