@@ -72,9 +72,11 @@ test('a scanned order shows by which instalments it could be paid, and that it i
     .getByText(/1\.290\.000/)
     .first()
     .waitFor();
+  const unpaid = /Kivo PayLater hiện không khả dụng/;
+  await page.getByText(unpaid).waitFor();
   await page.getByRole('radio', { name: /x 6 kỳ/ }).click();
   await press(page, 'Xác nhận thanh toán');
-  await page.getByText(/Kivo PayLater hiện không khả dụng/).waitFor();
+  await page.getByRole('dialog', { name: unpaid }).waitFor();
   await press(page, 'Đến Trang chủ');
   await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
 });
