@@ -144,6 +144,32 @@ test('a tab that was left alone takes its own leaving for nobody else', async ()
   expect(tab.lock.state.locked).toBe(true);
 });
 
+test('a tab that was left alone stays locked, though another one was left some time later', async () => {
+  const [first, second] = [await browser.open(), await browser.open()];
+  first.touch();
+  first.leave();
+  second.touch();
+  await settled();
+  browser.device.sleep(5);
+  second.leave();
+  await settled();
+  browser.device.sleep(60);
+  await first.comeBack();
+  expect(first.lock.state.locked).toBe(true);
+});
+
+test('a tab that closes as it answers opens no new one, though a third is there and asleep', async () => {
+  const [asleep, closing] = [await browser.open(), await browser.open()];
+  for (const { touch, leave } of [asleep, closing]) {
+    touch();
+    leave();
+  }
+  asleep.tab.isAwake = false;
+  closing.tab.closesAsItAnswers = true;
+  const next = await browser.open({ at: 'TiroApp/Splash' });
+  expect(await next.lock.lockAtStart()).toBe(true);
+});
+
 describe('who opens the app in a second tab', () => {
   type Tab = Awaited<ReturnType<TestBrowser['open']>>;
 
