@@ -1,14 +1,18 @@
-import { useBackGuard, useEntry, useNavigator } from 'sarvo_core';
+import { useState } from 'react';
+import { hasLostConnection, useBackGuard, useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { InfoBody, InfoScreen, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroEvoucher } from '../l10n/L10nTiroEvoucher.ts';
 import { drawn } from './pictures.ts';
 
 const pictureSize = 136;
 
-/** The voucher service is out of order. */
+/** The voucher service is out of order, or out of reach. */
 export function EVoucherCommonErrorScreen() {
   const l10n = useL10n(L10nTiroEvoucher);
+  const { seemsOffline, checkYourInternet } = useL10n(L10nSarvoUi);
+  const [isOffline] = useState(hasLostConnection);
   const navigator = useNavigator();
   const toHome = () => void navigator.toMainScreen();
   useBackGuard(() => false);
@@ -18,8 +22,8 @@ export function EVoucherCommonErrorScreen() {
       leading="close"
       onClose={toHome}
       image="star1"
-      title={l10n.tiroEvoucherCommonErrorTitle}
-      subtitle={l10n.tiroEvoucherCommonErrorSubTitle}
+      title={isOffline ? seemsOffline : l10n.tiroEvoucherCommonErrorTitle}
+      subtitle={isOffline ? checkYourInternet : l10n.tiroEvoucherCommonErrorSubTitle}
       primaryButtonText={l10n.tiroEvoucherValidationErrorScreenBackToHome}
       onPrimaryButtonPressed={toHome}
     />

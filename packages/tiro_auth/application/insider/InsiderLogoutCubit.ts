@@ -1,6 +1,9 @@
 import type { IIdentityRepository } from 'sarvo_auth';
-import { Cubit, record } from 'sarvo_bloc';
+import { Cubit, record, waitAtMost } from 'sarvo_bloc';
 import type { ICurrentUserRepository, IFeatureFlagInitService } from 'sarvo_shared_core';
+
+/** In milliseconds. New flags take their place whenever they come. */
+const longestWaitForFlags = 2000;
 
 interface InsiderLogoutState {
   readonly status: 'isLoading' | 'isCompletedButNeedMore' | 'isCompleted' | 'isUnexpectedError';
@@ -39,7 +42,10 @@ export class InsiderLogoutCubit extends Cubit<InsiderLogoutState> {
     const { identity, flags, currentUser } = this.#options;
     this.patch({ status: 'isLoading' });
     await identity.refreshToken({ updateClaims: true });
-    await flags.onUserChanged().catch(() => undefined);
+    await waitAtMost(
+      longestWaitForFlags,
+      flags.onUserChanged().catch(() => undefined),
+    );
     const isInsider = await currentUser.isInsider();
     this.patch({ status: isInsider ? 'isCompleted' : 'isUnexpectedError' });
   }
