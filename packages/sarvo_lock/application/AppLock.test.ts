@@ -1,3 +1,4 @@
+import { BehaviorSubject } from 'rxjs';
 import { settled } from 'sarvo_shared_core/testing';
 import { authDialogName } from 'tiro_auth';
 import { describe, expect, test } from 'vitest';
@@ -347,4 +348,11 @@ test('what was typed into a lock that something else opened is not there for who
   lock.unlock();
   await settled();
   expect([lock.state.locked, draft.password]).toEqual([false, '']);
+});
+
+test('an app that was locked as it ended starts locked, though another tab says that it is in use', async () => {
+  const { lock, session } = await start({ at: 'TiroApp/Splash', stored: new BehaviorSubject(true) });
+  session.isElsewhere = true;
+  expect(await lock.lockAtStart()).toBe(true);
+  expect(lock.state.locked).toBe(true);
 });
