@@ -77,7 +77,8 @@ async function loadOrAskAnew(load: LoadFiles, files: string | readonly string[])
   });
   if (!(await Promise.race([arrival, hangs]).finally(() => clearTimeout(timer)))) return;
   const askAnew = async () => {
-    for (const file of files) if (!load.isReady?.([file])) await bring(file).catch(() => {});
+    const signal = AbortSignal.timeout(longestFetch);
+    for (const file of files) if (!load.isReady?.([file])) await bring(file, signal).catch(() => {});
     if (load.isReady?.(files)) return;
     noteFailure(true);
     throw new LateCode(arrival, false);
@@ -85,9 +86,9 @@ async function loadOrAskAnew(load: LoadFiles, files: string | readonly string[])
   await Promise.race([arrival, askAnew()]);
 }
 
-async function bring(file: string): Promise<void> {
+async function bring(file: string, signal: AbortSignal): Promise<void> {
   // Otherwise the browser waits for the request before.
-  const reply = await fetch(file, { cache: 'reload', signal: AbortSignal.timeout(longestFetch) });
+  const reply = await fetch(file, { cache: 'reload', signal });
   await reply.arrayBuffer();
   const script = document.createElement('script');
   script.src = file;
@@ -115,12 +116,14 @@ async function fetchQuietly(file: string): Promise<void> {
     while (wanted.size > 0 || Date.now() < lastWanted + quiet) await wait(200);
     const controller = new AbortController();
     fetching = { file, stop: () => controller.abort() };
+    const timer = setTimeout(() => controller.abort(), longestFetch);
     try {
       await (await fetch(file, { priority: 'low', signal: controller.signal })).arrayBuffer();
       return;
     } catch (error) {
       if (!controller.signal.aborted) throw error;
     } finally {
+      clearTimeout(timer);
       fetching = undefined;
     }
   }
