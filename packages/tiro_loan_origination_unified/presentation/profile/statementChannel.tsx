@@ -47,9 +47,7 @@ export const statementChannel = loanStep({
     </>
   ),
   summary: ({ isAgree, email }) => [
-    isAgree === false
-      ? [l10n.statementChannel, l10n.noStatements]
-      : [l10n.email, email || l10n.editToAddEmail],
+    [l10n.email, isAgree === false ? l10n.noStatements : email || l10n.editToAddEmail],
   ],
   events: { view: 'statement_channel', confirm: 'loanOriginationStatementChannelClick' },
   editButtonKey: '__statementChannelButtonKey__',
