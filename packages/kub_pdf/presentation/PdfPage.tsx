@@ -34,6 +34,7 @@ export function PdfPage({ page, text, count, zoom = 1, onSeen, onFailed }: PdfPa
   const canvas = useRef<HTMLCanvasElement>(null);
   const [isNear, setIsNear] = useState(false);
   const [isDrawn, setIsDrawn] = useState(false);
+  const [isWhole, setIsWhole] = useState(false);
   const fail = useEffectEvent(onFailed);
   const see = useEffectEvent(onSeen);
   const { pageNumber: number } = page;
@@ -50,6 +51,15 @@ export function PdfPage({ page, text, count, zoom = 1, onSeen, onFailed }: PdfPa
       },
     );
     observer.observe(slot.current);
+    return () => observer.disconnect();
+  }, []);
+
+  useEffect(() => {
+    const sheet = slot.current;
+    const area = sheet?.parentElement;
+    if (!area) return;
+    const observer = new ResizeObserver(() => setIsWhole(sheet.offsetHeight <= area.clientHeight));
+    for (const element of [area, sheet]) observer.observe(element);
     return () => observer.disconnect();
   }, []);
 
@@ -82,8 +92,11 @@ export function PdfPage({ page, text, count, zoom = 1, onSeen, onFailed }: PdfPa
     };
   }, [page, isNear, width, height, zoom, room]);
 
+  const size = { width: `${100 * zoom}%`, aspectRatio: `${width} / ${height}` };
+  // Safari comes to rest on the middle of a page higher than its room: by keys, nobody would get to its end.
+  const scrollSnapAlign = isWhole ? 'center' : 'none center';
   return (
-    <div ref={slot} style={{ ...slotStyle, width: `${100 * zoom}%`, aspectRatio: `${width} / ${height}` }}>
+    <div ref={slot} style={{ ...slotStyle, ...size, scrollSnapAlign }}>
       {isNear && <canvas ref={canvas} aria-hidden style={canvasStyle} />}
       <p style={unseen}>{text}</p>
       {count > 1 && (
@@ -101,7 +114,6 @@ const slotStyle: CSSProperties = {
   position: 'relative',
   flex: 'none',
   background: '#FFFFFF',
-  scrollSnapAlign: 'center',
 };
 const canvasStyle: CSSProperties = { display: 'block', width: '100%', height: '100%' };
 const endStyle: CSSProperties = { position: 'absolute', bottom: 0, width: '100%', height: 1 };
