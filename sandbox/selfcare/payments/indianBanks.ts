@@ -1,4 +1,6 @@
 import type { BankDetailsDto } from 'selfcareapi/bankDetails';
+import type { BankDetailsRequest } from 'selfcareapi/directDebit';
+import { malformed } from '../../replies.ts';
 
 /** What a bank's customers can prove a mandate with: net banking, a debit card, an electronic signature. */
 type Ways = readonly ('netBanking' | 'debitCard' | 'eSign')[];
@@ -52,3 +54,15 @@ export const branches: readonly BankDetailsDto[] = Object.entries(banks).flatMap
     });
   },
 );
+
+/** Banks refuse mandates for branches that there are none of. */
+export function requireBranch({
+  ifsc,
+  micr,
+  bankBranchCode,
+}: Pick<BankDetailsRequest, 'ifsc' | 'micr' | 'bankBranchCode'>): void {
+  const isBranch = branches.some(
+    (it) => it.ifsc === ifsc && it.micr === micr && it.bank?.branchDetail?.code === bankBranchCode,
+  );
+  if (!isBranch) throw malformed('no branch has this IFSC, MICR and code');
+}

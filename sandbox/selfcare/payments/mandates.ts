@@ -8,7 +8,7 @@ import { type Caller, customer } from '../Caller.ts';
 import { emiBalance } from '../contracts/emis.ts';
 import { serveApi } from '../serveApi.ts';
 import { onDay } from '../values.ts';
-import { branches } from './indianBanks.ts';
+import { branches, requireBranch } from './indianBanks.ts';
 import { isSignedOnPaper, paperMandateAnswers } from './paperMandates.ts';
 
 /** What a customer wants their bank to agree to. */
@@ -76,6 +76,7 @@ export const mandateRoutes = serveApi(DirectDebitApi, {
   },
   directDebitContractsContractCodeEMandatePost({ contractCode, body }, caller) {
     const { number } = contractOf(caller, contractCode);
+    requireBranch(body);
     const earlier = latestOf(caller.world, number);
     if (earlier?.status === 'submitted') throw refusal(409);
     // Whoever still has the bank's page for it open can't agree there any more.

@@ -3,6 +3,7 @@ import { malformed, refusal } from '../../replies.ts';
 import type { World } from '../../World.ts';
 import type { Caller } from '../Caller.ts';
 import { pdf } from '../contracts/pdf.ts';
+import { requireBranch } from './indianBanks.ts';
 
 /** A form that was filled in, and the picture of it with the customer's signature. */
 export interface PaperMandate {
@@ -27,6 +28,7 @@ export const paperMandateAnswers = {
   ) {
     const { holderName = '', accountNumber = '', ifsc = '' } = body;
     if (!holderName || !accountNumber || !ifsc) throw malformed('a mandate needs an account');
+    requireBranch(body);
     world.selfcare.paperMandates.set(String(applicationId), { account: body });
     const form = pdf(
       'Direct debit mandate',
