@@ -59,10 +59,12 @@ test('who signs in stays in, though the app is open in another window', async ()
 });
 
 test('browser tabs are locked together, and a sign-out in one leads the other out too', async () => {
-  const { page } = await openHomeOf('registered');
-  await setInFront(page, false);
+  const { page } = await openHomeOf('registered', { prepare: ({ context }) => context.clock.install() });
   const other = await page.context().newPage();
   await other.goto(page.url());
+  await other.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+  for (const tab of [page, other]) await setInFront(tab, false);
+  await page.clock.fastForward('00:16');
   const switchUser = (tab: Page) => tab.getByRole('button', { name: 'Đổi tài khoản' });
   await switchUser(other).waitFor();
   await switchUser(page).click();
