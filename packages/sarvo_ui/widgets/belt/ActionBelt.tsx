@@ -49,7 +49,10 @@ export function ActionBelt({ items, fixedWidthItems = false, ...widths }: Action
     >
       {items.map(({ id, child }) => (
         <View key={id} style={{ marginRight: gap, width: fixedWidthItems ? width : undefined }}>
-          {child}
+          {/* Long words take the room between two icons. */}
+          <View style={[styles.item, fixedWidthItems && { marginHorizontal: (width - widest) / 2 }]}>
+            {child}
+          </View>
         </View>
       ))}
     </ScrollView>
@@ -100,6 +103,7 @@ const widest = 100;
 
 const styles = StyleSheet.create({
   strip: { height: 92, flexGrow: 0 },
+  item: { flexGrow: 1 },
   row: { flexDirection: 'row', paddingHorizontal: spacing.s },
   // As wide as its neighbours: long captions take a second line, and push none off the page.
   cell: { flex: 1, alignItems: 'center' },
