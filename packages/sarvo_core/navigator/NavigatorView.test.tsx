@@ -272,6 +272,11 @@ test('arrows lead among radios and choose none', async () => {
     return document.activeElement?.getAttribute('aria-label');
   });
   expect(passed).toEqual(['Bank', 'Cash', 'Bank']);
+  const isLeftToBrowser = fireEvent.keyDown(document.activeElement as Element, {
+    key: 'ArrowLeft',
+    altKey: true,
+  });
+  expect(isLeftToBrowser).toBe(true);
   expect(choose).not.toHaveBeenCalled();
 });
 

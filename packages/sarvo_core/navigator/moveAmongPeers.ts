@@ -5,6 +5,8 @@ export function moveAmongPeers(event: KeyboardEvent): void {
   const step = steps[event.key];
   const from = document.activeElement;
   const role = from?.getAttribute('role');
+  // With these, arrows are the browser's: Back, for one.
+  if (event.altKey || event.ctrlKey || event.metaKey) return;
   if (step === undefined || !from || (role !== 'radio' && role !== 'tab')) return;
   const group = from.closest(role === 'tab' ? '[role="tablist"]' : '[role="radiogroup"]');
   const peers = [...(group?.querySelectorAll(`[role="${role}"]:not([aria-disabled="true"])`) ?? [])];
