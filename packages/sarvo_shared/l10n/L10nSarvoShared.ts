@@ -27,6 +27,7 @@ interface Messages {
   onceRefusedText(value1: Text): string;
   readonly onceRefusedTitle: string;
   readonly onceRepeatText: string;
+  readonly onceSentTitle: string;
   readonly onceUnknownText: string;
   readonly onceUnknownTitle: string;
   readonly pendingActionTypeAccountVerificationSubtitle: string;

@@ -94,7 +94,8 @@ export function writeBegun({ kind, subject, details, amount, isSent, listed, isL
     details: {
       ...details,
       ...(amount !== undefined && { amount }),
-      ...(isSent ? { isOpened: true } : { isSent }),
+      isSent,
+      isOpened: isSent,
       ...(listed && { known: listed.ids, late: listed.late }),
       ...(isLost && { isLost }),
     },

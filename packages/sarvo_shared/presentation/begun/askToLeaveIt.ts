@@ -17,7 +17,7 @@ export async function askToLeaveIt(
 ): Promise<boolean | undefined> {
   const leave = tellByScreen(core, earlier);
   const isLeft = await showQuestion(core.navigator, {
-    ...(await wordsFor(core, earlier, texts.onceDoneTitle)),
+    ...(await wordsFor(core, earlier, true)),
     button: texts.onceLeave,
     otherButton: texts.onceAgain,
     testID: '__onceQuestion__',

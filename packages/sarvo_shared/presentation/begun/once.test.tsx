@@ -90,6 +90,7 @@ function openAccount({ knows, list, hasParts, mayRepeat = false, isElsewhere = f
   return account;
 }
 
+const toPay = { title: 'To be paid', text: 'Please pay it by Friday.' };
 const done = { is: 'done', reply: 'receipt' };
 const left = { is: 'left' };
 const button = (name: string) => screen.findByRole('button', { name });
@@ -120,6 +121,27 @@ test('what got no answer is not done again while nobody knows, nor once the lend
   }
   expect(account.requests).toBe(1);
   expect(await account.openTab()()).toEqual(done);
+});
+
+test.each([
+  [
+    'what has yet to be paid is said to be sent, not done',
+    'You have already sent this request',
+    async () => toPay,
+  ],
+  ['words that can’t be loaded stop nobody', 'Already done', () => Promise.reject(new Error('No network'))],
+])('who orders again reads of the earlier order: %s', async (_, title, tell) => {
+  const send = openAccount().openTab();
+  const finders = new EndFinders();
+  send.di.registerSingleton(EndFindersToken, finders);
+  finders.add('drawdown', { tell });
+  const store = send.di.get(BegunStoreToken);
+  const begins = { kind: 'drawdown', subject: '1', name: '7000', shownAt: 0 } as const;
+  await store.end((await store.begin({ ...begins, mayGoOn: async () => true })) ?? { mark: '' }, 'done');
+  const again = send();
+  await screen.findByRole('dialog', { name: title });
+  await gotIt();
+  expect(await again).toEqual(left);
 });
 
 test('who wants it again although nobody knows reads so where it was done meanwhile', async () => {

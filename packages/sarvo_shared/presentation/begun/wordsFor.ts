@@ -6,19 +6,22 @@ import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 
 const day = 24 * 60 * 60_000;
 
-/** What an order was and how it ended, with the day where that is not today's news. */
-export async function wordsFor(
-  { di }: Pick<SarvoCore, 'di'>,
-  begun: Begun,
-  titleOfDone?: string,
-): Promise<Words> {
-  const { name, at } = begun;
-  const ownWords = await di.getIfRegistered(EndFindersToken)?.of(begun)?.tell?.(begun);
+/**
+ * What an order was and how it ended, with the day where that is not today's news. Who orders the same again must
+ * not take it for the end of that.
+ */
+export async function wordsFor({ di }: Pick<SarvoCore, 'di'>, begun: Begun, isAgain = false): Promise<Words> {
+  const { name, at, end } = begun;
+  const finder = di.getIfRegistered(EndFindersToken)?.of(begun);
+  // Their code may not load without a network.
+  const ownWords = await finder?.tell?.(begun).catch(() => undefined);
   const { title, text } = ownWords ?? endOf(begun);
   const time = longDate(instantAt(at));
   const when = Date.now() - at > day && !text.includes(time) && time;
+  // What has words of its own may have been taken only, and have yet to be paid.
+  const earlier = ownWords ? texts.onceSentTitle : texts.onceDoneTitle;
   return {
-    title: (begun.end === 'done' && titleOfDone) || title,
+    title: isAgain && end === 'done' ? earlier : title,
     text: [[name, when].filter(Boolean).join('\n'), text].filter(Boolean).join('\n\n'),
   };
 }
