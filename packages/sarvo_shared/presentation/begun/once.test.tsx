@@ -638,6 +638,21 @@ test('who is led home while the lender is slow to list, and orders again, hears 
   expect(account.requests).toBe(1);
 });
 
+test('who turns to another tab while the lender is slow to list reads in the first that it did not go out there', async () => {
+  const entries = Promise.withResolvers<readonly Done[]>();
+  const account = openAccount({ list: () => entries.promise });
+  const first = account.openTab();
+  const order = first();
+  const store = first.di.get(BegunStoreToken);
+  const begun = await vi.waitUntil(() => store.find(() => true));
+  expect(await store.takeBack(begun)).toBe(true);
+  entries.resolve([]);
+  await screen.findByText('Failed, please try again');
+  await gotIt();
+  expect(await order).toEqual(left);
+  expect(account.requests).toBe(0);
+});
+
 test('what had not left yet as the app was closed, or the session ended, leaves no trace', async () => {
   const entries = Promise.withResolvers<readonly Done[]>();
   const account = openAccount({ list: () => entries.promise });
@@ -649,6 +664,7 @@ test('what had not left yet as the app was closed, or the session ended, leaves 
   const begun = await vi.waitUntil(() => store.find(() => true));
   gate.logoutInProgress = true;
   gate.logoutInProgress = false;
+  leadAway();
   entries.resolve([]);
   expect(await order).toEqual(left);
   expect(await store.find(() => true)).toBeUndefined();

@@ -208,10 +208,11 @@ export function once<V, P, T, F extends object>(
         answer.catch(() => {}),
       );
       const end = await answer.finally(() => underWay.delete(begun.mark));
-      if (!end) return turnBack();
-      if (end !== 'failed' && end.is !== 'left') onEnd?.(end);
+      // Another tab was about to send the same in its place, and may not have.
+      if (!end) onEnd?.({ is: 'unknown' });
+      else if (end !== 'failed' && end.is !== 'left') onEnd?.(end);
       if (!(await whenOnTop(navigator, entry))) return { is: 'left' };
-      return await show(begun, end);
+      return await show(begun, end ?? 'failed');
     } finally {
       leave();
     }
