@@ -75,11 +75,17 @@ function BankTile({ bank, isSelected, onTap }: BankTileProps) {
         style={[styles.tile, look]}
       >
         <SvgPicture markup={bankMark(bank)} width={32} height={32} fit="contain" />
-        <SarvoText.caption2 textAlign="center">{bank.shortName}</SarvoText.caption2>
+        <SarvoText.caption2 textAlign="center">
+          {bank.shortName.replace(longEnd, mayBreak)}
+        </SarvoText.caption2>
       </ToggleArea>
     </View>
   );
 }
+
+/** Where a name that is wider than its tile goes on in a second line. */
+const longEnd = /(?=(POST)?BANK$)/;
+const mayBreak = '\u200b';
 
 const styles = StyleSheet.create({
   prompt: { padding: spacing.m },
@@ -94,6 +100,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.xs,
     paddingVertical: spacing.s,
+    paddingHorizontal: spacing.xs,
     borderWidth: 1,
     borderRadius: radius.s,
   },
