@@ -26,6 +26,11 @@ const isSecondOf = (first: Tap, { timeStamp, clientX, clientY }: Tap) =>
   timeStamp < first.timeStamp + doubleTapMilliseconds &&
   Math.hypot(clientX - first.clientX, clientY - first.clientY) < doubleTapReach;
 
+function isUnder(button: HTMLElement, { clientX, clientY }: Tap): boolean {
+  const { left, right, top, bottom } = button.getBoundingClientRect();
+  return clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
+}
+
 /**
  * Draws the transition of an entry, keeps keyboard and screen reader out of what it covers, and the second tap
  * of a double one out of the screen that the first has brought up.
@@ -109,8 +114,10 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
     // A step may give way to the next on the same screen, and takes the focus with it.
     const observer = new MutationObserver((changes) => {
       for (const { type, target } of changes) {
-        const isGrey = type === 'attributes' && target instanceof HTMLButtonElement && target.disabled;
-        if (isGrey && target === document.activeElement) keepFocus(target);
+        if (type !== 'attributes' || !(target instanceof HTMLButtonElement)) continue;
+        // Whoever taps a grey button twice wants nothing of what the first tap has switched on.
+        if (!target.disabled && isUnder(target, lastTap)) openedBy.current = lastTap;
+        else if (target.disabled && target === document.activeElement) keepFocus(target);
       }
       const isLost = focused?.isConnected === false && document.activeElement === document.body;
       const isUntold = awaitsName.current && document.activeElement === element;

@@ -106,6 +106,28 @@ test('so does a new step on the same screen', async () => {
   expect(step.textContent).toBe('Step 3');
 });
 
+test('a second tap on a grey button presses nothing that the first has switched on', async () => {
+  const clock = stopClock();
+  const onPress = vi.fn();
+  function Footer() {
+    const [isOn, setOn] = useState(false);
+    return (
+      <Text onPress={() => setOn(true)}>
+        Footer <Pressable role="button" aria-label="Pay" disabled={!isOn} onPress={onPress} />
+      </Text>
+    );
+  }
+  await act(async () => void navigator.showDialog(() => <Footer />));
+  await tap(screen.getByText('Footer'), 0, 0);
+  const button = screen.getByRole('button', { name: 'Pay' });
+  expect(button).toHaveProperty('disabled', false);
+  await tap(button, 0, 0);
+  expect(onPress).not.toHaveBeenCalled();
+  clock.mockReturnValue(performance.now() + 500);
+  await tap(button, 0, 0);
+  expect(onPress).toHaveBeenCalledOnce();
+});
+
 test('a screen below keeps what was typed', async () => {
   fireEvent.change(screen.getByLabelText('Home note'), { target: { value: 'mine' } });
   await open('Loans');
