@@ -1,5 +1,5 @@
 import { useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore, useStepOfWay } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { authenticateVerification } from '../../application/identification/results.ts';
 import { IdentificationScreens } from '../../domain/identification/screens.ts';
@@ -19,6 +19,7 @@ export function AuthenticateVerificationScreen(screenArguments: AuthenticateVeri
   const l10n = useL10n(L10nTiroAuth);
   const verification = useOwnBloc(() => authenticateVerification(authenticationRepository(di), sessionId));
 
+  useStepOfWay();
   useBackGuard(() => false);
   useBlocListener(verification, (_, outcome) => {
     switch (outcome?.case) {

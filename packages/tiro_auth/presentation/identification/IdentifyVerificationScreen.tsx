@@ -1,5 +1,5 @@
 import { useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore, useStepOfWay } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { identifyVerification } from '../../application/identification/results.ts';
 import {
@@ -24,6 +24,7 @@ export function IdentifyVerificationScreen({
     identifyVerification(authenticationRepository(di), sessionId, initialWaitTime),
   );
 
+  useStepOfWay();
   useBackGuard(() => false);
   useBlocListener(verification, (_, outcome) => {
     if (outcome === undefined) return;

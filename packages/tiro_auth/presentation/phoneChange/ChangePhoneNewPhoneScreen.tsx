@@ -1,7 +1,7 @@
 import { ISimService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
-import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
+import { useEntry, useSarvoCore, useStepOfWay, whenOnTop } from 'sarvo_core';
 import type { Unanswered } from 'sarvo_http';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
@@ -36,6 +36,7 @@ export function ChangePhoneNewPhoneScreen({
   const { di, navigator } = core;
   const { entry, close } = useEntry();
   const repository = changePhoneRepository(di);
+  useStepOfWay();
 
   /** Asks the back-end anew: the number may have been changed since, here or elsewhere. */
   const isOwnNumber = async (phoneNumber: string): Promise<boolean> => {

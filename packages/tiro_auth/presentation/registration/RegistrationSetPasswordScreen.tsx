@@ -1,5 +1,5 @@
 import { IIdentityRepository, type PasswordSignUpCompleteResponse } from 'sarvo_auth';
-import { type ServiceLocator, useOwnBloc, useSarvoCore, useStepOfWay } from 'sarvo_core';
+import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { trackingOf, useTracking } from 'tiro_tracking';
@@ -21,7 +21,6 @@ export function RegistrationSetPasswordScreen({ sessionId }: SetPasswordScreenAr
   const l10n = useL10n(L10nTiroAuth);
   const bloc = useOwnBloc(() => createBloc(di, sessionId));
   const { track } = useTracking(authEvents);
-  useStepOfWay();
 
   const goOn = async (response: PasswordSignUpCompleteResponse) => {
     if (di.get(IFeatureFlagRepository).isEnabledCached('f_85614_onboarding_v4')) {

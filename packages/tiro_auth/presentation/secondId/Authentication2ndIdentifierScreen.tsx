@@ -1,5 +1,5 @@
 import { useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore, useStepOfWay } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import {
@@ -35,6 +35,7 @@ export function Authentication2ndIdentifierScreen(screenArguments: SecondIdentif
       }),
   );
   const state = useBloc(bloc);
+  useStepOfWay();
 
   useSecondIdSteps(bloc, {
     onFailure: (failure) =>

@@ -1,7 +1,7 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import type { Result } from 'neverthrow';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type SarvoCore, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type SarvoCore, type ServiceLocator, useOwnBloc, useSarvoCore, useStepOfWay } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import { useTracking } from 'tiro_tracking';
@@ -63,6 +63,7 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
       }),
   );
   const state = useBloc(bloc);
+  useStepOfWay();
   const track = (moment: Moment) => {
     const id = secondIds[bloc.state.selectedId ?? 'none'];
     for (const event of journey.events[moment] ?? []) tracking.track(event, { id });

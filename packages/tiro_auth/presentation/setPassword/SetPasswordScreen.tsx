@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { SetPasswordFailure } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type SarvoCore, useBackGuard, useSarvoCore } from 'sarvo_core';
+import { type SarvoCore, useBackGuard, useSarvoCore, useStepOfWay } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { IEnvironmentConfigRepository } from 'tiro_config';
@@ -32,6 +32,7 @@ export function SetPasswordScreen<T>({ bloc, texts, hasWaitingView, ...props }: 
   const { isLoading } = useBloc(bloc);
   const [password, setPassword] = useState('');
   const [repeatedPassword, setRepeatedPassword] = useState('');
+  useStepOfWay();
 
   useBlocListener(bloc, (previous, { failureOrSuccess, password: sent }) => {
     if (failureOrSuccess === undefined || failureOrSuccess === previous.failureOrSuccess) return;
