@@ -1,5 +1,16 @@
 import { randomUuid, tabTasks } from 'kub_platform';
-import { filter, firstValueFrom, fromEvent, mergeMap, ReplaySubject, takeUntil, timer } from 'rxjs';
+import {
+  filter,
+  firstValueFrom,
+  fromEvent,
+  interval,
+  mergeMap,
+  ReplaySubject,
+  type Subscription,
+  take,
+  takeUntil,
+  timer,
+} from 'rxjs';
 import { systemClock } from '../domain/Clock.ts';
 import { Moment } from '../domain/Moment.ts';
 
@@ -7,6 +18,10 @@ import { Moment } from '../domain/Moment.ts';
 const patience = 300;
 /** Then what other tabs said may no longer be true. In milliseconds. */
 const longestValidity = 10_000;
+/** Between two questions, in milliseconds. */
+const pause = 3000;
+/** Guests are never locked out, and nobody waits for an answer then. */
+const mostQuestions = 20;
 
 type Message = {
   readonly question?: string;
@@ -22,7 +37,21 @@ type Message = {
 export class TabQuestion {
   readonly #channel = new BroadcastChannel('sarvo_lock_start');
   readonly #messages = fromEvent<MessageEvent<Message>>(this.#channel, 'message');
-  readonly #asked = this.#ask();
+  readonly #question = randomUuid();
+  readonly #answers = new ReplaySubject<{ readonly tab: string; readonly at: Moment }>();
+  readonly #asking: Subscription;
+
+  constructor() {
+    this.#messages.subscribe(({ data }) => {
+      if (data.answer === this.#question && data.tab)
+        this.#answers.next({ tab: data.tab, at: new Moment(systemClock) });
+    });
+    // Over a poor network, and on a busy phone, a start takes long, and so does an answer.
+    this.#ask();
+    this.#asking = interval(pause)
+      .pipe(take(mostQuestions))
+      .subscribe(() => this.#ask());
+  }
 
   /** To what other tabs ask from now on. `tab` names a task that this one is at while it is open. */
   answer(tab: string, isInUse: () => boolean): void {
@@ -33,25 +62,20 @@ export class TabQuestion {
 
   async isInUseElsewhere(): Promise<boolean> {
     const isAlone = !(await tabTasks.ofOthers())?.length;
+    this.#asking.unsubscribe();
     if (isAlone) return false;
-    // Over a poor network, a start takes long.
-    const { tabsInUse } = this.#asked.at.elapsed > longestValidity ? this.#ask() : this.#asked;
-    const isInUse = tabsInUse.pipe(
+    this.#ask();
+    const isInUse = this.#answers.pipe(
       takeUntil(timer(patience)),
+      filter(({ at }) => at.elapsed <= longestValidity),
       // It may have been closed since.
-      mergeMap(async (tab) => (await tabTasks.ofOthers())?.includes(tab) === true),
+      mergeMap(async ({ tab }) => (await tabTasks.ofOthers())?.includes(tab) === true),
       filter(Boolean),
     );
     return firstValueFrom(isInUse, { defaultValue: false });
   }
 
-  #ask() {
-    const question = randomUuid();
-    const tabsInUse = new ReplaySubject<string>();
-    this.#messages.subscribe(({ data }) => {
-      if (data.answer === question && data.tab) tabsInUse.next(data.tab);
-    });
-    this.#channel.postMessage({ question });
-    return { at: new Moment(systemClock), tabsInUse };
+  #ask(): void {
+    this.#channel.postMessage({ question: this.#question });
   }
 }
