@@ -7,8 +7,8 @@ export const approved: Step = {
   element: (flow) => {
     const amount = amountOf(flow).toLocaleString('vi-VN');
     const product = cardOf(flow)
-      ? flow.say(`Thẻ tín dụng với hạn mức ${amount} ₫`, `credit card with a limit of ${amount} ₫`)
-      : flow.say(`Khoản vay ${amount} ₫`, `loan of ${amount} ₫`);
+      ? flow.say(`Thẻ tín dụng với hạn mức ${amount}\u00a0₫`, `credit card with a limit of ${amount}\u00a0₫`)
+      : flow.say(`Khoản vay ${amount}\u00a0₫`, `loan of ${amount}\u00a0₫`);
     return {
       '@name': 'generalForm',
       id: 'approved',
