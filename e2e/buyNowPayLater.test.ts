@@ -103,7 +103,7 @@ test('what another tab has ordered is not ordered again, and what was chosen bes
   await page.bringToFront();
   await box(page, shoes).click();
   await order(page, 'Gia dụng Nhà Mình');
-  await shown(page, 'Yêu cầu này đã được thực hiện').waitFor();
+  await shown(page, 'Bạn đã gửi yêu cầu này').waitFor();
   expect(await countOrders(app)).toBe(1);
   await press(page, 'Đã hiểu');
   // Nothing can be chosen while an order is under way.
