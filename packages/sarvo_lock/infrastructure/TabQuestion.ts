@@ -16,6 +16,10 @@ import { Moment } from '../domain/Moment.ts';
 
 /** For how long a start waits for other tabs. One that is asleep or has gone never answers. In milliseconds. */
 const patience = 300;
+/** One that is in front is awake, though it may be busy, as right after a sign-in. */
+const patienceWithFront = 3000;
+/** What an open tab is at while it is in front. */
+export const inFront = 'in front';
 /** Then what other tabs said may no longer be true. In milliseconds. */
 const longestValidity = 10_000;
 /** Between two questions, in milliseconds. */
@@ -61,12 +65,12 @@ export class TabQuestion {
   }
 
   async isInUseElsewhere(): Promise<boolean> {
-    const isAlone = !(await tabTasks.ofOthers())?.length;
+    const others = (await tabTasks.ofOthers()) ?? [];
     this.#asking.unsubscribe();
-    if (isAlone) return false;
+    if (others.length === 0) return false;
     this.#ask();
     const isInUse = this.#answers.pipe(
-      takeUntil(timer(patience)),
+      takeUntil(timer(others.includes(inFront) ? patienceWithFront : patience)),
       filter(({ at }) => at.elapsed <= longestValidity),
       // It may have been closed since.
       mergeMap(async ({ tab }) => (await tabTasks.ofOthers())?.includes(tab) === true),

@@ -1,10 +1,8 @@
 import { randomUuid, tabTasks } from 'kub_platform';
 import { fromEvent, Subject, throttleTime } from 'rxjs';
 import type { Presence } from '../domain/Presence.ts';
-import { TabQuestion } from './TabQuestion.ts';
+import { inFront, TabQuestion } from './TabQuestion.ts';
 
-/** What an open tab is at while it is in front. */
-const inFront = 'in front';
 /** When a tab was last in front before another one. */
 const leftAt = 'tiro.lockLeftAt';
 
