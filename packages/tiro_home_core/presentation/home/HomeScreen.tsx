@@ -31,7 +31,7 @@ export function HomeScreen({ homeAction }: HomeScreenProps) {
   const user = useBloc(bloc, (state) => state.userProfileModel);
   const isOnTop = useIsOnTop();
   const [shownTo, setShownTo] = useState(user);
-  useHomeEvents({ bloc, homeAction, isOnTop });
+  useHomeEvents({ bloc, homeAction });
   if (isOnTop && shownTo !== user) setShownTo(user);
   // Who signs in above gets a home of their own: this one is only drawn again for those who come back to it.
   if (shownTo !== user) return null;

@@ -5,7 +5,7 @@ import {
   newsOf,
   PendingActionsBlocToken,
   PendingActionsEvent,
-  useLifecycle,
+  useComeBack,
 } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
@@ -16,16 +16,14 @@ import { HomeEvent } from '../../application/home/HomeState.ts';
 import { HomeEventsToken } from '../../domain/HomeEvents.ts';
 import { TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
 import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
-import { useReturn } from '../useReturn.ts';
 
 interface HomeEventsOptions {
   readonly bloc: HomeBloc;
   readonly homeAction: string | undefined;
-  readonly isOnTop: boolean;
 }
 
 /** What home does by itself while it is open. */
-export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions): void {
+export function useHomeEvents({ bloc, homeAction }: HomeEventsOptions): void {
   const core = useSarvoCore();
   const { entry } = useEntry();
   const events = useDependency(HomeEventsToken);
@@ -41,8 +39,7 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
   const loadPendingActions = () => pendingActions.add(PendingActionsEvent.load());
   useSubscription(events.returned, loadPendingActions);
   useSubscription(events.refreshed, loadPendingActions);
-  useReturn(isOnTop, () => events.returned.next());
-  useLifecycle({ onResumed: () => events.returned.next() });
+  useComeBack(() => events.returned.next());
   const changedActions = newsOf(
     useDependency(IPushMessages),
     ({ notificationType }) => notificationType === 'pendingActionChanged',
