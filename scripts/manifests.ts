@@ -75,7 +75,7 @@ function bareScrollersIn(folder: string): readonly string[] {
   return sourcesIn(folder).filter((file) =>
     [
       ...readFileSync(join(root, folder, file), 'utf8').matchAll(
-        /(list=\{\s*)?<ScrollView\b((?:=>|[^>])*)>/g,
+        /(list=\{\s*)?<(?:ScrollView|FlatList|SectionList|SarvoList)\b((?:=>|[^>])*)>/g,
       ),
     ].some(([, list, props = '']) => !list && !/\b(?:horizontal|style=)/.test(props)),
   );
@@ -136,7 +136,7 @@ for (const folder of folders) {
     wrong++;
   }
   for (const page of kit.includes(name) ? [] : bareScrollersIn(folder)) {
-    console.error(`${folder}/${page} scrolls by a bare ScrollView: a page is a StickyFooterShadow`);
+    console.error(`${folder}/${page} scrolls by itself: a page is a StickyFooterShadow`);
     wrong++;
   }
   if (bringInLine(file, `${JSON.stringify(manifest, null, 2)}\n`)) continue;

@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { SarvoList, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { StickyFooterShadow } from '../scaffold/StickyFooterShadow.tsx';
 
 const rowHeight = 45;
 
@@ -47,15 +48,18 @@ export function NameList<T>({ items, nameOf, onSelect }: NameListProps<T>) {
     list.current?.scrollToIndex({ index: itsLetters.indexOf(letter), animated: false });
   return (
     <View style={styles.row}>
-      <SarvoList
-        ref={list}
-        data={items}
-        keyExtractor={(item, index) => `${index} ${nameOf(item)}`}
-        renderItem={drawItem}
-        rowHeight={rowHeight}
-        onScroll={follow}
-        scrollEventThrottle={50}
-        keyboardShouldPersistTaps="handled"
+      <StickyFooterShadow
+        list={
+          <SarvoList
+            ref={list}
+            data={items}
+            keyExtractor={(item, index) => `${index} ${nameOf(item)}`}
+            renderItem={drawItem}
+            rowHeight={rowHeight}
+            onScroll={follow}
+            keyboardShouldPersistTaps="handled"
+          />
+        }
       />
       <View style={styles.letters}>
         {letters.map((letter) => (

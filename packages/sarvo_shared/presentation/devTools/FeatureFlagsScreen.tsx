@@ -3,7 +3,7 @@ import { useBloc } from 'sarvo_bloc';
 import { useDependency, useOnOpened, useOwnBloc } from 'sarvo_core';
 import { IFeatureFlagOverview } from 'sarvo_shared_core';
 import { ListDivider, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, SearchBar } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, SearchBar, StickyFooterShadow } from 'sarvo_ui_components';
 import {
   FeatureFlagDemoBloc,
   FeatureFlagDemoEvent,
@@ -34,14 +34,18 @@ export function FeatureFlagsScreen() {
               </SarvoText.caption2>
             ))}
           </View>
-          <FlatList
-            data={rows}
-            keyExtractor={({ current }) => current.name}
-            renderItem={({ item }) => <FlagRow {...item} />}
-            ItemSeparatorComponent={ListDivider}
-            ListHeaderComponent={<ListEnd text="START" testID="__featureFlagsListViewStart__" />}
-            ListFooterComponent={<ListEnd text="END" testID="__featureFlagsListViewEnd__" />}
+          <StickyFooterShadow
             testID="__featureFlagsListView__"
+            list={
+              <FlatList
+                data={rows}
+                keyExtractor={({ current }) => current.name}
+                renderItem={({ item }) => <FlagRow {...item} />}
+                ItemSeparatorComponent={ListDivider}
+                ListHeaderComponent={<ListEnd text="START" testID="__featureFlagsListViewStart__" />}
+                ListFooterComponent={<ListEnd text="END" testID="__featureFlagsListViewEnd__" />}
+              />
+            }
           />
         </>
       }

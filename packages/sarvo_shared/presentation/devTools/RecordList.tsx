@@ -1,5 +1,6 @@
 import { FlatList } from 'react-native';
 import { ExpansionHeaderRow, ListDivider, SarvoPadding, SarvoText, spacing } from 'sarvo_ui';
+import { StickyFooterShadow } from 'sarvo_ui_components';
 
 interface ShownRecord {
   readonly key: string;
@@ -11,17 +12,21 @@ interface ShownRecord {
 /** What the app has done lately, for testers. */
 export function RecordList({ records }: { readonly records: readonly ShownRecord[] }) {
   return (
-    <FlatList
-      data={records}
-      keyExtractor={({ key }) => key}
-      ItemSeparatorComponent={ListDivider}
-      renderItem={({ item }) => (
-        <ExpansionHeaderRow title={item.title}>
-          <SarvoPadding value={spacing.m} left right bottom>
-            <SarvoText.caption2>{item.details}</SarvoText.caption2>
-          </SarvoPadding>
-        </ExpansionHeaderRow>
-      )}
+    <StickyFooterShadow
+      list={
+        <FlatList
+          data={records}
+          keyExtractor={({ key }) => key}
+          ItemSeparatorComponent={ListDivider}
+          renderItem={({ item }) => (
+            <ExpansionHeaderRow title={item.title}>
+              <SarvoPadding value={spacing.m} left right bottom>
+                <SarvoText.caption2>{item.details}</SarvoText.caption2>
+              </SarvoPadding>
+            </ExpansionHeaderRow>
+          )}
+        />
+      }
     />
   );
 }

@@ -14,7 +14,13 @@ import {
   spacing,
   useColorTheme,
 } from 'sarvo_ui';
-import { AdvancedRetryContainer, EmptyStateRow, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import {
+  AdvancedRetryContainer,
+  EmptyStateRow,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+} from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { PendingActionsScreenArguments } from 'tiro_domain';
 import { PendingActionsBlocToken } from '../../application/pendingActions/PendingActionsBloc.ts';
@@ -52,18 +58,6 @@ export function PendingActionsScreen({
     bloc.add(PendingActionsEvent.open(item));
   };
   const Row = listLayout ? PendingActionListItem : PendingActionRow;
-  const list = (
-    <FlatList
-      data={items}
-      keyExtractor={({ id }) => id}
-      ItemSeparatorComponent={listLayout ? ListDivider : undefined}
-      renderItem={({ item }) => (
-        <FirstShown onShown={() => tracking.trackRow()}>
-          <Row item={item} onTap={() => open(item)} />
-        </FirstShown>
-      )}
-    />
-  );
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar title={pendingActions} testID="__pendingActionsScreenAppBar__" />}
@@ -71,7 +65,20 @@ export function PendingActionsScreen({
       testID="__pendingActionsScreen__"
       body={
         isShown ? (
-          list
+          <StickyFooterShadow
+            list={
+              <FlatList
+                data={items}
+                keyExtractor={({ id }) => id}
+                ItemSeparatorComponent={listLayout ? ListDivider : undefined}
+                renderItem={({ item }) => (
+                  <FirstShown onShown={() => tracking.trackRow()}>
+                    <Row item={item} onTap={() => open(item)} />
+                  </FirstShown>
+                )}
+              />
+            }
+          />
         ) : (
           <AdvancedRetryContainer
             isLoading={status === 'isLoading'}
