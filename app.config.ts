@@ -4,9 +4,10 @@ import { hosts } from './packages/tiro_config/settings/hosts.ts';
 
 const { GOOGLE_MAPS_KEY, GOOGLE_SERVICES_FILE, GOOGLE_SERVICE_INFO_FILE } = process.env;
 
-const hostOf = (address: string) => new URL(address).host;
+const hostsOf = (...addresses: readonly string[]) =>
+  addresses.filter(Boolean).map((address) => new URL(address).host);
 /** Links to these open the app. */
-const linked = [hosts.webBaseUrl, hosts.dynamicLinkPrefix].filter(Boolean).map(hostOf);
+const linked = hostsOf(hosts.webBaseUrl, hosts.dynamicLinkPrefix);
 
 /** By these, GrabMoca's page leads back into the app. */
 const schemesOf = (system: 'iosRedirect' | 'androidRedirect') =>
@@ -35,7 +36,7 @@ export default ({ config }: ConfigContext): Partial<ExpoConfig> => ({
     ...config.ios,
     associatedDomains: [
       ...linked.map((host) => `applinks:${host}`),
-      `webcredentials:${hostOf(hosts.webBaseUrl)}`,
+      ...hostsOf(hosts.webBaseUrl).map((host) => `webcredentials:${host}`),
     ],
     scheme: schemesOf('iosRedirect'),
     ...(GOOGLE_SERVICE_INFO_FILE && { googleServicesFile: GOOGLE_SERVICE_INFO_FILE }),

@@ -1,6 +1,6 @@
 import type { BankDetailsDto } from 'selfcareapi/bankDetails';
 import type { BankDetailsRequest } from 'selfcareapi/directDebit';
-import { malformed } from '../../replies.ts';
+import { refusal } from '../../replies.ts';
 
 /** What a bank's customers can prove a mandate with: net banking, a debit card, an electronic signature. */
 type Ways = readonly ('netBanking' | 'debitCard' | 'eSign')[];
@@ -64,5 +64,5 @@ export function requireBranch({
   const isBranch = branches.some(
     (it) => it.ifsc === ifsc && it.micr === micr && it.bank?.branchDetail?.code === bankBranchCode,
   );
-  if (!isBranch) throw malformed('no branch has this IFSC, MICR and code');
+  if (!isBranch) throw refusal(400);
 }
