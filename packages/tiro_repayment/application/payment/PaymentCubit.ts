@@ -33,7 +33,7 @@ interface PaymentServices {
   /** What is owed by now, unless the lender takes too long to say so. */
   readonly readDebt: () => Promise<RepaymentContract | undefined>;
   /** Somebody may have paid since the order was made. Gives whether the customer still wants to pay it. */
-  readonly confirmDebt: (current: RepaymentContract) => Promise<boolean>;
+  readonly confirmDebt: (current: RepaymentContract, isPaying: boolean) => Promise<boolean>;
   /** Opens the provider. */
   readonly handOver: (created: CreatedPayment, mark: string) => Promise<HandOverEnd>;
   /** The app must not lock while the customer is in the provider's app. */
@@ -94,7 +94,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const isIdle = () => !this.isClosed && !this.state && !this.#payment;
     if (!isIdle()) return;
     const current = await this.#services.readDebt();
-    if (current && isIdle()) await this.#services.confirmDebt(current);
+    if (current && isIdle()) await this.#services.confirmDebt(current, false);
   }
 
   /** The customer is back in the app, perhaps without the provider's link. */
@@ -171,7 +171,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
       repository.createTransaction(this.#method, this.#order, begun.mark),
       debt,
     ]);
-    if (created.isOk() && current && !(await this.#services.confirmDebt(current))) {
+    if (created.isOk() && current && !(await this.#services.confirmDebt(current, true))) {
       await store.forget(begun);
       return undefined;
     }

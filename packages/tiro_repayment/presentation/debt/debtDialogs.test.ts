@@ -24,6 +24,14 @@ test.each([
     const loanContracts = [owed('9', 10), owed('1', 300_000), owed('2', 80_000), owed('3', 80_000)];
     const { di } = testServices(() => ({ body: parseJson(JSON.stringify({ loanContracts })) }));
     const core = new SarvoCore(di, []);
+    const { stack } = core.navigator;
+    const look = {
+      kind: 'page',
+      isFullscreenDialog: false,
+      transition: 'instant',
+      draw: () => null,
+    } as const;
+    const summary = stack.push({ ...look, name: 'summary' });
     const ask = vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(answer);
     const debt = new Decimal(amount);
     const contract: RepaymentContract = {
@@ -32,7 +40,13 @@ test.each([
     };
     const current = await readDebt(di, contract);
     const order = { contract, amount: debt, method: 'momo' } as const;
-    expect(current && (await askToPayAnyway(core, order, current))).toBe(isPaid);
+    // A link has opened a page above.
+    const offer = stack.push({ ...look, name: 'offer' });
+    const asking = current && askToPayAnyway(core, summary, order, current, true);
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(ask).not.toHaveBeenCalled();
+    stack.pop(offer);
+    expect(await asking).toBe(isPaid);
     // Where nothing has changed, nobody is asked.
     expect(ask).toHaveBeenCalledTimes(answer === 'nothing' ? 0 : 1);
   },

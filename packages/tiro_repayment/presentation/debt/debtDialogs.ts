@@ -38,18 +38,26 @@ export async function tellNewDebt(
   if (isRead) told.set(contractNumberOf(current), current);
 }
 
-/** Where the debt is another than the customer has seen, they decide. Gives whether they pay the order as it is. */
+/**
+ * Where the debt is another than the customer has seen, they decide. Gives whether they pay the order as it is: only
+ * who `isPaying` already is asked that.
+ */
 export async function askToPayAnyway(
   core: SarvoCore,
+  entry: NavigatorEntry,
   { contract, amount }: PaymentOrder,
   current: RepaymentContract,
+  isPaying: boolean,
 ): Promise<boolean> {
+  if (!newsOf(contract, current)) return true;
+  if (!(await whenOnTop(core.navigator, entry))) return false;
   const news = newsOf(contract, current);
   if (!news) return true;
+  const { repaymentSelectAmountEdit, debtChangedPay, gotIt } = L10nTiroRepayment;
   const isEdited = await showQuestion(core.navigator, {
     ...news,
-    button: L10nTiroRepayment.repaymentSelectAmountEdit,
-    otherButton: L10nTiroRepayment.debtChangedPay(CurrencyFormatter.formatCurrency(amount)),
+    button: repaymentSelectAmountEdit,
+    otherButton: isPaying ? debtChangedPay(CurrencyFormatter.formatCurrency(amount)) : gotIt,
     testID: '__newDebt__',
   });
   if (isEdited !== undefined) told.set(contractNumberOf(current), current);

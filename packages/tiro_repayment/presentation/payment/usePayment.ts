@@ -67,7 +67,7 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         askToPayAgain: () => askToPayAgain(navigator),
         askToPayMore: async (earlier) => (await askToLeaveIt(core, earlier)) === false,
         readDebt: () => readDebt(di, order.contract),
-        confirmDebt: (current) => askToPayAnyway(core, order, current),
+        confirmDebt: (current, isPaying) => askToPayAnyway(core, entry, order, current, isPaying),
         handOver,
         onEnd: (end) => void onEnd(end),
       }),
