@@ -13,7 +13,7 @@ import { wordsFor } from './wordsFor.ts';
 export async function askToLeaveIt(
   core: Pick<SarvoCore, 'di' | 'navigator'>,
   earlier: Begun,
-  buttons: Partial<Pick<Question, 'button' | 'otherButton'>> = {},
+  ownWords: Partial<Pick<Question, 'title' | 'button' | 'otherButton'>> = {},
 ): Promise<boolean | undefined> {
   const leave = tellByScreen(core, earlier);
   const isLeft = await showQuestion(core.navigator, {
@@ -21,7 +21,7 @@ export async function askToLeaveIt(
     button: texts.onceLeave,
     otherButton: texts.onceAgain,
     testID: '__onceQuestion__',
-    ...buttons,
+    ...ownWords,
   });
   // Whatever they chose. Who leaves it at that need not wait for the store.
   if (isLeft !== undefined) void core.di.get(BegunStoreToken).read(earlier, earlier.end ?? 'unknown');

@@ -5,6 +5,7 @@ import { testBegunStore } from 'sarvo_shared/testing';
 import { openScreen } from 'sarvo_ui_components/testing';
 import { recordTracking } from 'tiro_tracking/testing';
 import { expect, test, vi } from 'vitest';
+import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
 import { payBill } from './payBill.ts';
 
 async function openBills(store = testBegunStore()): Promise<SarvoCore> {
@@ -46,4 +47,14 @@ test.each([
   const ask = vi.spyOn(core.navigator, 'showDialog').mockResolvedValueOnce(answer).mockResolvedValue(false);
   await act(() => payBill(core, 'DIEN'));
   expect(ask).toHaveBeenCalledTimes(questions);
+});
+
+test('who has paid a bill unread, and begins to pay it again, reads first that it is paid', async () => {
+  const store = testBegunStore();
+  const earlier = { kind: 'bill', subject: 'DIEN', name: 'Electricity', shownAt: 0 } as const;
+  const begun = await store.begin({ ...earlier, mayGoOn: async () => true });
+  if (begun) await store.end(begun, 'done');
+  const core = await openBills(store);
+  void payBill(core, 'DIEN');
+  await screen.findByRole('dialog', { name: L10nTiroTransactions.paymentSucessful });
 });

@@ -6,6 +6,7 @@ import { trackingOf } from 'tiro_tracking';
 import { PayooRepositoryToken } from '../../infrastructure/payoo/PayooRepository.ts';
 import { billEvents, transactionsEvents } from '../../infrastructure/transactionsEvents.ts';
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
+import { billEnd } from './billEnd.ts';
 import { showPayooConsent } from './showPayooConsent.tsx';
 
 /** Pays a bill or phone credit at Payoo's, once the customer agrees to be led there. They are told how it ended. */
@@ -52,7 +53,9 @@ async function payAtPayoo({ di, navigator }: SarvoCore, serviceId: string, payme
 async function mayPayAgain(core: SarvoCore, earlier: Begun): Promise<boolean> {
   if (!earlier.isSent || earlier.readAt !== undefined) return true;
   const { close: button, billPayAgain: otherButton } = L10nTiroTransactions;
-  return (await askToLeaveIt(core, earlier, { button, otherButton })) === false;
+  // Nobody takes it for that of the new payment, which has yet to begin.
+  const { title } = await billEnd(earlier);
+  return (await askToLeaveIt(core, earlier, { title, button, otherButton })) === false;
 }
 
 function nameOf(serviceId: string): string {
