@@ -9,6 +9,7 @@ import type {
   LoanContractsRouteArgs,
 } from 'tiro_domain';
 import type { ContractualDocument } from '../documents/ContractualDocument.ts';
+import type { SeenDebt } from '../gateway/confirmDebt.ts';
 import type { PaymentMode } from '../gateway/GatewayOrder.ts';
 import type { BnplTransaction } from '../products/bnpl/BnplAccount.ts';
 import type {
@@ -44,6 +45,8 @@ export interface PaymentGateWayRouteArguments extends ScreenArguments {
   readonly loanType: string;
   readonly currency: string;
   readonly isAmountEditable: boolean;
+  /** Asked for anew before the gateway opens. */
+  readonly debt?: SeenDebt;
 }
 
 /** For the page that stands in for the gateway where there is none. */

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
 import { ok } from 'neverthrow';
+import type { ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { BegunStoreToken } from 'sarvo_shared';
 import { testBegunStore } from 'sarvo_shared/testing';
@@ -16,15 +17,17 @@ vi.mock('./askForAmount.tsx', () => ({ askForAmount: async () => new Decimal(700
 
 beforeAll(() => Messages.setLocale('en_IN'));
 
+const services = {
+  register(locator: ServiceLocator) {
+    locator.registerSingleton(BegunStoreToken, testBegunStore());
+    locator.registerSingleton(ProductChangesToken, new ProductChanges());
+  },
+};
+
 test('who types another amount than what is due pays that, and reads so', async () => {
   pay.mockResolvedValue(ok('T1'));
   const due = { amount: new Decimal(1500), contractIds: ['65'], currency: 'INR', loanType: 'Pellor card' };
-  const navigator = await openScreen(<PaymentModeScreen {...due} isAmountEditable />, {
-    register(locator) {
-      locator.registerSingleton(BegunStoreToken, testBegunStore());
-      locator.registerSingleton(ProductChangesToken, new ProductChanges());
-    },
-  });
+  const navigator = await openScreen(<PaymentModeScreen {...due} isAmountEditable />, services);
   const show = vi.spyOn(navigator, 'pushReplacementTyped').mockResolvedValue(undefined);
   await tap(screen.getByTestId('__showPencilButtonKey__'));
   await tap(screen.getByTestId('__payNowButtonKey__'));
@@ -33,4 +36,16 @@ test('who types another amount than what is due pays that, and reads so', async 
     expect.objectContaining({ amount: new Decimal(700), contractIds: ['65'], currency: 'INR' }),
   );
   expect(show.mock.lastCall?.[1]).toMatchObject({ arguments: { amount: new Decimal(700), isSuccess: true } });
+});
+
+test('where somebody has paid meanwhile, the customer reads so and decides before the gateway opens', async () => {
+  pay.mockReset().mockResolvedValue(ok('T1'));
+  const order = { amount: new Decimal(1500), contractIds: ['64'], currency: 'INR', loanType: 'Lumar loan' };
+  const debt = { seen: new Decimal(19_750.4), read: async () => new Decimal(6250) };
+  await openScreen(<PaymentModeScreen {...order} isAmountEditable={false} debt={debt} />, services);
+  await tap(screen.getByTestId('__payNowButtonKey__'));
+  await screen.findByText(/₹19,750\.40.*₹6,250/);
+  expect(pay).not.toHaveBeenCalled();
+  await tap(screen.getByRole('button', { name: 'Pay ₹1,500 anyway' }));
+  await vi.waitFor(() => expect(pay).toHaveBeenCalledOnce());
 });

@@ -9,6 +9,7 @@ import { ProductChangesToken } from 'tiro_domain';
 import { type PaymentGateWayRouteArguments, SelfServiceScreens } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { askForAmount } from './askForAmount.tsx';
+import { confirmDebt } from './confirmDebt.ts';
 import type { GatewayOrder, PaymentMode } from './GatewayOrder.ts';
 import { openPayU } from './openPayU';
 import { PaymentModeView } from './PaymentModeView.tsx';
@@ -24,15 +25,22 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroSelfService);
-  const { entry } = useEntry();
+  const { entry, close } = useEntry();
   const [amount, setAmount] = useState(due.amount);
   const [mode, setMode] = useState<PaymentMode>('netBanking');
+  const confirm = async (order: GatewayOrder) => {
+    const answer = due.debt ? await confirmDebt({ navigator, entry }, due.debt, order) : 'pay';
+    // What can't be edited here was chosen on the page below.
+    if (answer === 'edit') mayEdit ? void edit() : close();
+    return answer === 'pay' || undefined;
+  };
   const { submit, isSending } = useOrder({
     kind: 'gateway payment',
     subject: contractNumber,
     name: (order: GatewayOrder) =>
       `${l10n.Payment}: ${CurrencyFormatter.formatCurrency(order.amount, { currency })}`,
     isElsewhere: true,
+    prove: confirm,
     send: (order, _proof, mayOpen, mark) => payByGateway({ core, openPayU, mayOpen, mark }, order),
     onEnd({ is }) {
       // The gateway tells the lender, who takes a while to note it.

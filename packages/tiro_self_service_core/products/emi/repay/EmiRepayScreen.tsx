@@ -29,9 +29,11 @@ export function EmiRepayScreen({ accountNumber }: InstallmentDetailRouteArgument
     if (!chosen) tracking.trackClickEvent({ category, label: 'amount_meter' });
     setChosen(amount);
   };
-  const pay = ({ contractIds, currency }: EmiPayments, amount?: Decimal) => {
+  const pay = ({ contractIds, currency, balance }: EmiPayments, amount?: Decimal) => {
     tracking.trackClickEvent({ category, label: 'pay_now' });
-    const payment = { contractIds, currency, loanType: 'Emi loan', isAmountEditable: !amount };
+    const read = async () => (await getEmiPayments(di, accountNumber)).unwrapOr(undefined)?.balance;
+    const debt = { seen: balance, read };
+    const payment = { contractIds, currency, loanType: 'Emi loan', isAmountEditable: !amount, debt };
     void navigator.pushTyped(SelfServiceScreens.PaymentModeSelectionScreen, {
       arguments: { ...payment, amount: amount ?? new Decimal(0) },
     });

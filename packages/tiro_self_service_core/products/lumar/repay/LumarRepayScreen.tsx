@@ -41,10 +41,22 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
     setChosen(amount);
     settling.debounce(() => tracking.trackEnterEvent({ category, label: `repay_amt_${amount.toFixed(0)}` }));
   };
-  const pay = ({ contractIds, currency }: LumarSpeedometerDataModel, amount: Decimal) => {
+  const pay = (payments: LumarSpeedometerDataModel, amount: Decimal) => {
     tracking.trackClickEvent({ category, label: 'pay_now' });
+    const { contractIds, currency } = payments;
+    const read = async () => {
+      const reply = await lumarRepository(di).getPayments(accountNumberOf(contractInfo));
+      return reply.map(mostOf).unwrapOr(undefined);
+    };
     void navigator.pushTyped(SelfServiceScreens.PaymentModeSelectionScreen, {
-      arguments: { amount, contractIds, currency, loanType: 'Lumar loan', isAmountEditable: false },
+      arguments: {
+        amount,
+        contractIds,
+        currency,
+        loanType: 'Lumar loan',
+        isAmountEditable: false,
+        debt: { seen: mostOf(payments), read },
+      },
     });
   };
   const openHistory = () => {

@@ -1,0 +1,43 @@
+import type { Decimal } from 'decimal.js';
+import { wait } from 'sarvo_bloc';
+import { type NavigatorEntry, type SarvoNavigator, whenOnTop } from 'sarvo_core';
+import { CurrencyFormatter } from 'sarvo_shared_core';
+import { showQuestion } from 'sarvo_ui';
+import { L10nTiroSelfService as texts } from '../l10n/L10nTiroSelfService.ts';
+import type { GatewayOrder } from './GatewayOrder.ts';
+
+/** In milliseconds. Nobody who wants to pay waits longer for what they owe. */
+const patience = 4000;
+
+export interface SeenDebt {
+  /** What the customer owed as they chose the amount. */
+  readonly seen: Decimal;
+  /** What they owe by now. */
+  readonly read: () => Promise<Decimal | undefined>;
+}
+
+interface Place {
+  readonly navigator: SarvoNavigator;
+  readonly entry: NavigatorEntry;
+}
+
+/** Somebody may have paid meanwhile: then the customer decides. Gives nothing where they leave it open. */
+export async function confirmDebt(
+  { navigator, entry }: Place,
+  { seen, read }: SeenDebt,
+  { amount, currency }: Pick<GatewayOrder, 'amount' | 'currency'>,
+): Promise<'pay' | 'edit' | undefined> {
+  const now = await Promise.race([read(), wait(patience)]);
+  if (!now || now.eq(seen)) return 'pay';
+  if (!(await whenOnTop(navigator, entry))) return undefined;
+  const format = (money: Decimal) => CurrencyFormatter.formatExactly(money, currency);
+  const isEdited = await showQuestion(navigator, {
+    title: texts.debtChanged,
+    text: texts.debtChangedText(format(seen), format(now)),
+    button: texts.debtChangedEdit,
+    otherButton: texts.debtChangedPay(format(amount)),
+    testID: '__newDebt__',
+  });
+  if (isEdited === undefined) return undefined;
+  return isEdited ? 'edit' : 'pay';
+}
