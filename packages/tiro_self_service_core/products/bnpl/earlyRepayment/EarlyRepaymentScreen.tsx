@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { Submission, useBloc, wait } from 'sarvo_bloc';
-import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type ServiceLocator, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showNotice } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
@@ -19,6 +19,7 @@ type Choice = ReturnType<typeof choiceOf>;
 export function EarlyRepaymentScreen({ accountNumber }: ContractsRouteArgs) {
   const core = useSarvoCore();
   const { navigator } = core;
+  const { entry } = useEntry();
   const l10n = useL10n(L10nTiroSelfService);
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const { submit, isSending } = useEarlyRepayment(accountNumber);
@@ -40,7 +41,7 @@ export function EarlyRepaymentScreen({ accountNumber }: ContractsRouteArgs) {
     // All may have been ordered before, and only be left to pay.
     if (choice.planIds.length > 0 && !(await order(choice))) return;
     const account = await asking.submit();
-    if (!account) return;
+    if (!account || !(await whenOnTop(navigator, entry))) return;
     const due = Decimal.max(choice.total, account.due ?? 0);
     const both = l10n.bnplEarlyRepaymentWithOthers(formatMoney(choice.total), formatMoney(due));
     const text = [l10n.bnplPleasePayBeforeText, ...(due.greaterThan(choice.total) ? [both] : [])].join('\n');
@@ -62,8 +63,11 @@ export function EarlyRepaymentScreen({ accountNumber }: ContractsRouteArgs) {
   );
 }
 
-/** In milliseconds. The next page says what is to be paid, too. */
-const patience = 4000;
+/**
+ * In milliseconds. The next page says what is to be paid, too, and the customer has to read of the order before it counts
+ * as read.
+ */
+const patience = 2000;
 
 /** Other instalments may be due as well, and are paid with what was chosen. */
 async function readDue(di: ServiceLocator, accountNumber: string) {
