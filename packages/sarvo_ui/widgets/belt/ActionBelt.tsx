@@ -40,12 +40,14 @@ export function ActionBelt({ items, fixedWidthItems = false, ...widths }: Action
   if (items.length * room <= pageWidth) return <RowActionBelt items={items} />;
   const labels = items.map(({ label }) => label);
   const { width, gap } = beltLayout({ ...widths, labels, pageWidth });
+  const snap = snapping(width + gap, spacing.s);
   return (
     <ScrollView
-      {...snapping(width + gap)}
+      {...snap}
       showsHorizontalScrollIndicator={false}
       testID="__actionBeltScrollable__"
-      style={styles.strip}
+      style={[styles.strip, snap.style]}
+      contentContainerStyle={styles.start}
     >
       {items.map(({ id, child }) => (
         <View key={id} style={{ marginRight: gap, width: fixedWidthItems ? width : undefined }}>
@@ -103,6 +105,8 @@ const widest = 100;
 
 const styles = StyleSheet.create({
   strip: { height: 92, flexGrow: 0 },
+  // Keeps the first caption off the page's edge.
+  start: { paddingLeft: spacing.s },
   item: { flexGrow: 1 },
   row: { flexDirection: 'row', paddingHorizontal: spacing.s },
   // As wide as its neighbours: long captions take a second line, and push none off the page.
