@@ -74,7 +74,7 @@ test('an income is asked for before there are offers', async () => {
   await page.getByText('Vui lòng nhập thu nhập cả tháng').first().waitFor();
   await type(page, 'Thu nhập sau thuế', '9000000');
   await press(page, 'Xác nhận');
-  await page.getByRole('heading', { name: 'Đăng ký vay' }).waitFor();
+  await page.getByRole('heading', { name: 'Đăng ký vay', level: 1 }).waitFor();
 });
 
 test('whoever earns too little for an offer hears how much it takes', async () => {
@@ -90,5 +90,5 @@ test('whoever earns too little for an offer hears how much it takes', async () =
   await press(page, 'Đã hiểu');
   await type(page, 'Thu nhập sau thuế', '5000000');
   await press(page, 'Đăng ký ngay');
-  await page.getByRole('heading', { name: 'Đăng ký vay' }).waitFor();
+  await page.getByRole('heading', { name: 'Đăng ký vay', level: 1 }).waitFor();
 });

@@ -54,7 +54,7 @@ test('a customer tells an income, hears what it is good for, and applies for it'
   await page.getByTestId('__offerMenuScreen__').getByText('Vay tiền mặt').click();
   await page.getByRole('heading', { name: 'Số tiền đến 25.000.000 ₫' }).waitFor();
   await press(page, 'Đăng ký ngay');
-  await page.getByRole('heading', { name: 'Đăng ký vay' }).waitFor();
+  await page.getByRole('heading', { name: 'Đăng ký vay', level: 1 }).waitFor();
 });
 
 test('a link to an offer that has expired leads to the one that took its place', async () => {
@@ -67,5 +67,5 @@ test('a link to an offer that has expired leads to the one that took its place',
   await press(later, 'Đăng ký ngay');
   await later.getByRole('heading', { name: /30\.000\.000/ }).waitFor();
   await press(later, 'Tiếp tục với ưu đãi mới');
-  await later.getByRole('heading', { name: 'Đăng ký vay' }).waitFor();
+  await later.getByRole('heading', { name: 'Đăng ký vay', level: 1 }).waitFor();
 });
