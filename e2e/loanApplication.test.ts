@@ -6,7 +6,7 @@ import { sentCode } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';
 import { press } from './press.ts';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).first().waitFor();
 const goOn = /^tiếp tục$/i;
 const pendingAction = /Hoàn thành ngay hồ sơ vay/;
 

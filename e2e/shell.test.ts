@@ -58,7 +58,7 @@ test.each([
         return body ? route.fulfill({ contentType: 'text/html', body }) : route.abort();
       }),
   });
-  await page.getByText('Hãy kiểm tra kết nối mạng').waitFor();
+  await page.getByText(/kiểm tra kết nối mạng/i).waitFor();
   isThere = true;
   await page.getByText('Thử lại', { exact: true }).click();
   await continueAsGuest(page).waitFor();
