@@ -20,7 +20,11 @@ async function typeSentCode({ page, control }: OpenApp, earlier = 0): Promise<vo
 /** A link leads away while a change is on its way. Back to the details, once the customer has read what became of it. */
 async function readWhatBecame({ page }: OpenApp, end = 'đã được thực hiện'): Promise<void> {
   await followLink(page, '/home');
-  await page.getByRole('dialog', { name: `Yêu cầu của bạn ${end}` }).waitFor();
+  const told = page.getByRole('dialog', { name: `Yêu cầu của bạn ${end}` });
+  const question = page.getByRole('dialog', { name: 'Rời khỏi trang này?' });
+  await told.or(question).waitFor();
+  if (await question.isVisible()) await question.getByRole('button', { name: 'Rời khỏi' }).click();
+  await told.waitFor();
   await press(page, 'Đã hiểu');
   await page.getByRole('tab', { name: 'Tài khoản' }).click();
   await press(page, 'Thông tin cá nhân');

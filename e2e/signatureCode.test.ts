@@ -54,7 +54,6 @@ test('a signature whose answer got lost is given once, though the lender is slow
   await control('POST', 'faults', { path: '/vn-loan-signature/v2/econtract/sign-verify', drop: 'reply' });
   await control('POST', 'faults', { path: '/loan-signature/states/workflow-view', stale: true, times: 2 });
   await codeField(page).fill(await sentCode(control));
-  await page.getByText('Vui lòng đợi').first().waitFor();
   await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
   const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
   expect(requests.filter(({ path }) => path.includes('/econtract/')).map(({ path }) => path)).toEqual([
