@@ -40,6 +40,6 @@ test('where a page comes in place of the back-end, a consent is not signed; the 
   await page.getByRole('radio', { name: 'Nhận tiền mặt', exact: true }).click();
   await press(page, 'Xác nhận');
   await control('POST', 'faults', { path: '/vn-loan-signature/v2/econsent/sign-verify', page: true });
-  const notice = page.getByRole('dialog', { name: /^Mạng không khả dụng/ });
+  const notice = page.getByRole('dialog', { name: /^Chưa rõ mã OTP/ });
   await Promise.all([consentByHand(app), notice.getByRole('button', { name: 'Thử lại' }).click()]);
 });

@@ -21,8 +21,15 @@ const doubleTapReach = 40;
 type Tap = Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'>;
 let lastTap: Tap = { timeStamp: Number.NEGATIVE_INFINITY, clientX: 0, clientY: 0 };
 
-/** Whoever knows the way taps as soon elsewhere, and means it. */
+let typedAt = Number.NEGATIVE_INFINITY;
+const onTyped = ({ timeStamp }: Event) => {
+  typedAt = timeStamp;
+};
+globalThis.addEventListener?.('input', onTyped, true);
+
+/** Whoever knows the way taps as soon elsewhere, or after typing, and means it. */
 const isSecondOf = (first: Tap, { timeStamp, clientX, clientY }: Tap) =>
+  first.timeStamp > typedAt &&
   timeStamp < first.timeStamp + doubleTapMilliseconds &&
   Math.hypot(clientX - first.clientX, clientY - first.clientY) < doubleTapReach;
 
