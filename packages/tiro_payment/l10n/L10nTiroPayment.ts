@@ -11,6 +11,10 @@ interface Messages {
   contractNoId(value1: Text): string;
   readonly contractualDocumentsDeliveryAdvice: string;
   customerName(value1: Text): string;
+  readonly debtChanged: string;
+  readonly debtChangedEdit: string;
+  debtChangedPay(value1: Text): string;
+  debtChangedText(value1: Text, value2: Text): string;
   readonly doubleDiscountTitle: string;
   ebillsHelperTextAmountBetween(value1: Text, value2: Text): string;
   ebillsHelperTextMinimumAmountOf(value1: Text): string;
@@ -97,6 +101,8 @@ export const L10nTiroPayment = accessor<Messages>({
     'comodityLoanDocuments',
     'contractNoId',
     'customerName',
+    'debtChangedPay',
+    'debtChangedText',
     'ebillsHelperTextAmountBetween',
     'ebillsHelperTextMinimumAmountOf',
     'ebillsHelperTextPleaseEnterCharacters',

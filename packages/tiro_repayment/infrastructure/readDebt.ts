@@ -1,4 +1,4 @@
-import { wait } from 'sarvo_bloc';
+import { waitAtMost } from 'sarvo_bloc';
 import type { ServiceLocator } from 'sarvo_core';
 import type { RepaymentContract } from 'tiro_domain';
 import { withoutDebt } from '../domain/amounts/debtChange.ts';
@@ -13,7 +13,7 @@ export async function readDebt(
   di: ServiceLocator,
   contract: RepaymentContract,
 ): Promise<RepaymentContract | undefined> {
-  const contracts = await Promise.race([repaymentRepository(di).getContracts(), wait(patience)]);
+  const contracts = await waitAtMost(patience, repaymentRepository(di).getContracts());
   if (!contracts?.isOk()) return undefined;
   return contracts.value.find((it) => isSameContract(contract, it)) ?? withoutDebt(contract);
 }

@@ -11,9 +11,6 @@ interface Messages {
   readonly continuePayment: string;
   readonly continueWord: string;
   readonly contractDetailsSection: string;
-  readonly debtChanged: string;
-  debtChangedPay(value1: Text): string;
-  debtChangedText(value1: Text, value2: Text): string;
   readonly detail: string;
   readonly exceptionOccurred: string;
   readonly gotIt: string;
@@ -283,8 +280,6 @@ interface Messages {
 export const L10nTiroRepayment = accessor<Messages>({
   package: 'tiro_repayment',
   operations: [
-    'debtChangedPay',
-    'debtChangedText',
     'paymentSuccessBodyMessage',
     'promiseToPayEarlyMessage',
     'promiseToPayLateMessage',

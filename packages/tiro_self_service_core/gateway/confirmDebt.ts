@@ -1,9 +1,9 @@
 import type { Decimal } from 'decimal.js';
-import { wait } from 'sarvo_bloc';
+import { waitAtMost } from 'sarvo_bloc';
 import { type NavigatorEntry, type SarvoNavigator, whenOnTop } from 'sarvo_core';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { showQuestion } from 'sarvo_ui';
-import { L10nTiroSelfService as texts } from '../l10n/L10nTiroSelfService.ts';
+import { L10nTiroPayment as texts } from 'tiro_payment/texts';
 import type { GatewayOrder } from './GatewayOrder.ts';
 
 /** In milliseconds. Nobody who wants to pay waits longer for what they owe. */
@@ -27,7 +27,7 @@ export async function confirmDebt(
   { seen, read }: SeenDebt,
   { amount, currency }: Pick<GatewayOrder, 'amount' | 'currency'>,
 ): Promise<'pay' | 'edit' | undefined> {
-  const now = await Promise.race([read(), wait(patience)]);
+  const now = await waitAtMost(patience, read());
   if (!now || now.eq(seen)) return 'pay';
   if (!(await whenOnTop(navigator, entry))) return undefined;
   const format = (money: Decimal) => CurrencyFormatter.formatExactly(money, currency);

@@ -216,10 +216,6 @@ interface Messages {
   readonly date: string;
   readonly debit: string;
   readonly debitCard: string;
-  readonly debtChanged: string;
-  readonly debtChangedEdit: string;
-  debtChangedPay(value1: Text): string;
-  debtChangedText(value1: Text, value2: Text): string;
   readonly details: string;
   readonly detailsAndDocuments: string;
   readonly documents: string;
@@ -598,8 +594,6 @@ export const L10nTiroSelfService = accessor<Messages>({
     'celGiftPaymentBannerWaitingN',
     'celGiftPaymentOverlayTextCount',
     'creditCardTotalAmountDueAlert',
-    'debtChangedPay',
-    'debtChangedText',
     'installment',
     'installmentOf',
     'instalmentTarvelLoan',

@@ -2,6 +2,7 @@ import { type NavigatorEntry, type SarvoCore, whenOnTop } from 'sarvo_core';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { showNotice, showQuestion } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
+import { L10nTiroPayment } from 'tiro_payment/texts';
 import { debtChange } from '../../domain/amounts/debtChange.ts';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
@@ -17,7 +18,7 @@ function newsOf(seen: RepaymentContract, current: RepaymentContract) {
   if (!change) return undefined;
   const before = CurrencyFormatter.formatCurrency(change.before);
   const now = CurrencyFormatter.formatCurrency(change.now);
-  return { title: L10nTiroRepayment.debtChanged, text: L10nTiroRepayment.debtChangedText(before, now) };
+  return { title: L10nTiroPayment.debtChanged, text: L10nTiroPayment.debtChangedText(before, now) };
 }
 
 /** The page shows another debt than before. */
@@ -53,11 +54,13 @@ export async function askToPayAnyway(
   if (!(await whenOnTop(core.navigator, entry))) return false;
   const news = newsOf(contract, current);
   if (!news) return true;
-  const { repaymentSelectAmountEdit, debtChangedPay, gotIt } = L10nTiroRepayment;
+  const { debtChangedEdit, debtChangedPay } = L10nTiroPayment;
   const isEdited = await showQuestion(core.navigator, {
     ...news,
-    button: repaymentSelectAmountEdit,
-    otherButton: isPaying ? debtChangedPay(CurrencyFormatter.formatCurrency(amount)) : gotIt,
+    button: debtChangedEdit,
+    otherButton: isPaying
+      ? debtChangedPay(CurrencyFormatter.formatCurrency(amount))
+      : L10nTiroRepayment.gotIt,
     testID: '__newDebt__',
   });
   if (isEdited !== undefined) told.set(contractNumberOf(current), current);

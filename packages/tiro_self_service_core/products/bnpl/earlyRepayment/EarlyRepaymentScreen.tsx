@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
-import { Submission, useBloc, wait } from 'sarvo_bloc';
+import { Submission, useBloc, waitAtMost } from 'sarvo_bloc';
 import { type ServiceLocator, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showNotice } from 'sarvo_ui';
@@ -71,6 +71,6 @@ const patience = 2000;
 
 /** Other instalments may be due as well, and are paid with what was chosen. */
 async function readDue(di: ServiceLocator, accountNumber: string) {
-  const account = await Promise.race([bnplRepository(di).getAccount(accountNumber), wait(patience)]);
+  const account = await waitAtMost(patience, bnplRepository(di).getAccount(accountNumber));
   return { due: account?.unwrapOr(undefined)?.repaymentData?.dueAmount };
 }
