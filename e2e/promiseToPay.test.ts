@@ -51,6 +51,8 @@ test('a promise whose answer got lost is made once', async () => {
 test('a promise that the lender refuses can be changed and sent again, and who closes the app then reads what was decided', async () => {
   const { page, control } = await makePromise(7);
   await title(page, 'Yêu cầu của bạn không thể thực hiện');
+  // What goes sooner than anybody can read it is told again.
+  await page.waitForTimeout(500);
   await press(page, 'Đã hiểu');
   await chooseDays(page, 5);
   await press(page, 'Gửi');
