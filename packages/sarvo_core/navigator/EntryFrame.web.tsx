@@ -19,7 +19,8 @@ interface EntryFrameProps {
 const doubleTapReach = 40;
 
 type Tap = Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'>;
-let lastTap: Tap = { timeStamp: Number.NEGATIVE_INFINITY, clientX: 0, clientY: 0 };
+const noTap: Tap = { timeStamp: Number.NEGATIVE_INFINITY, clientX: 0, clientY: 0 };
+let lastTap = noTap;
 
 let typedAt = Number.NEGATIVE_INFINITY;
 const onTyped = ({ timeStamp }: Event) => {
@@ -154,6 +155,8 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
       lastTap = { timeStamp, clientX, clientY };
       // What has the focus keeps it, and the keyboard stays.
       if (isForBefore(event)) event.preventDefault();
+      // Whoever comes back from elsewhere means the second tap too.
+      else openedBy.current = noTap;
       awaitsName.current = false;
       if (event.detail === 1)
         selectsText.current = event.target instanceof Element && event.target.closest('button, a') === null;

@@ -80,13 +80,17 @@ test('a tap that a slow phone comes to only after the next screen is there press
   expect(names()).toEqual(['home']);
 });
 
-test('a new screen lets no second tap of a double one through, but any tap elsewhere', async () => {
+test('a new screen lets no second tap of a double one through, but any tap elsewhere, and whoever comes back from there', async () => {
   stopClock();
   const isOpen = (name: string) => names().includes(name);
   await tap(screen.getByLabelText('Home note'), 200, 300);
   await open('Loans');
   await tap(screen.getByText('Close Loans'), 210, 290);
   expect(isOpen('loans')).toBe(true);
+  await tap(screen.getByText('Close Loans'), 30, 30);
+  expect(isOpen('loans')).toBe(false);
+  await open('Loans');
+  await tap(screen.getByRole('heading', { name: /Loans/ }), 200, 300);
   await tap(screen.getByText('Close Loans'), 30, 30);
   expect(isOpen('loans')).toBe(false);
 });
