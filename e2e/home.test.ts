@@ -164,6 +164,22 @@ test('in a wide window the mouse wheel turns the page from beside it too', async
   await expect.poll(async () => (await last.boundingBox())?.y).toBeLessThan(500 - 60);
 });
 
+test('in a low window the page has all the room, and its bar comes back at the top', async () => {
+  const { page } = await openHomeOf('every product at once');
+  await page.getByTestId('__homeScreenAppBarInboxButton__').click();
+  await page.setViewportSize({ width: 320, height: 200 });
+  const title = page.getByRole('heading', { name: 'Hộp thư đến' });
+  await title.waitFor();
+  const isSeen = async () => ((await title.boundingBox())?.y ?? -1) >= 0;
+  await page.mouse.move(160, 150);
+  for (const [way, seen] of [
+    [1, false],
+    [-1, true],
+  ] as const) {
+    await expect.poll(() => page.mouse.wheel(0, way * 100).then(isSeen)).toBe(seen);
+  }
+});
+
 /** By a finger, as no mouse can. */
 async function pullDown(page: Page): Promise<void> {
   // Just after a tap, the screen that it opened takes no other.

@@ -1,7 +1,16 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, type Color, PageColumn, spacing, TitleLevel, useInsets, usePlatformTheme } from 'sarvo_ui';
+import {
+  Alert,
+  type Color,
+  PageColumn,
+  spacing,
+  TitleLevel,
+  useInsets,
+  useIsLowWindow,
+  usePlatformTheme,
+} from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { AppBarKeyContext } from './AppBarKeyContext.ts';
 import { BarTitleContext } from './BarTitleContext.ts';
@@ -41,7 +50,10 @@ interface SarvoScaffoldProps {
 const allSides: SafeAreaCustomSettings = { left: true, top: true, right: true, bottom: true };
 const allButTop: SafeAreaCustomSettings = { ...allSides, top: false };
 
-/** The frame of every screen. In a wide window its content is a column in the middle. */
+/**
+ * The frame of every screen. In a wide window its content is a column in the middle. In a low one the body has all of
+ * it, and the bars scroll away.
+ */
 export function SarvoScaffold({
   appBar,
   body,
@@ -70,6 +82,8 @@ export function SarvoScaffold({
     bottom: safeAreaSettings.bottom && (!bottomNavigationBar || extendBody),
   };
   const Room = isFullBleed ? View : PageColumn;
+  // Maps and web pages keep the finger to themselves: nobody could bring their bars back.
+  const isLow = useIsLowWindow() && !isFullBleed;
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -77,7 +91,7 @@ export function SarvoScaffold({
       // The keyboard covers the home indicator, whose room the content keeps.
       keyboardVerticalOffset={-bottom}
       testID={testID}
-      style={[styles.page, { backgroundColor: backgroundColor ?? canvasColor }]}
+      style={[styles.page, isLow && styles.scrolls, { backgroundColor: backgroundColor ?? canvasColor }]}
     >
       {appBar && (
         <View style={[styles.appBar, extendBodyBehindAppBar && styles.overTop]}>
@@ -88,10 +102,13 @@ export function SarvoScaffold({
           </AppBarKeyContext.Provider>
         </View>
       )}
-      <View style={styles.body}>
+      <View style={isLow ? styles.whole : styles.body}>
         {body !== undefined && (
           <SafeArea keep={bodySides} style={styles.body}>
-            <ScrollWatcher onScroll={(offset) => setIsScrolledUnder(offset > 0)}>
+            <ScrollWatcher
+              onScroll={(offset) => setIsScrolledUnder(offset > 0)}
+              isBarLeaving={isLow && appBar !== undefined}
+            >
               <Room style={styles.body}>
                 {showNoInternetAlert && <ConnectivityAlert />}
                 <TitleLevel value={hasBarTitle ? 2 : 1}>{body}</TitleLevel>
@@ -133,6 +150,8 @@ const styles = StyleSheet.create({
   appBar: { zIndex: 1 },
   overTop: { position: 'absolute', top: 0, left: 0, right: 0 },
   body: { flex: 1 },
+  scrolls: { overflow: 'scroll' },
+  whole: { height: '100%', flexShrink: 0 },
   endFloat: {
     position: 'absolute',
     bottom: spacing.m,

@@ -3,6 +3,8 @@ import { ScrollReportContext } from './scrollReport.ts';
 
 interface ScrollWatcherProps {
   readonly onScroll: (offset: number) => void;
+  /** Only in browsers: phones have no window that is too low. */
+  readonly isBarLeaving: boolean;
   readonly children: ReactNode;
 }
 

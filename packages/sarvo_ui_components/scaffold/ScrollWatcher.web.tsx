@@ -2,14 +2,17 @@ import type { CSSProperties, ReactNode, UIEvent, WheelEvent } from 'react';
 
 interface ScrollWatcherProps {
   readonly onScroll: (offset: number) => void;
+  /** The page around it scrolls too, and takes its bar out of sight first. */
+  readonly isBarLeaving: boolean;
   readonly children: ReactNode;
 }
 
 /** Hears whatever scrolls up and down inside. The mouse wheel turns the page also beside it, in a wide window. */
-export function ScrollWatcher({ onScroll, children }: ScrollWatcherProps) {
-  const watch = ({ target }: UIEvent) => {
-    if (target instanceof HTMLElement && target.scrollHeight > target.clientHeight)
-      onScroll(target.scrollTop);
+export function ScrollWatcher({ onScroll, isBarLeaving, children }: ScrollWatcherProps) {
+  const watch = ({ target, currentTarget }: UIEvent) => {
+    if (!(target instanceof HTMLElement) || target.scrollHeight <= target.clientHeight) return;
+    onScroll(target.scrollTop);
+    if (isBarLeaving) scrollerAround(currentTarget.parentElement)?.scrollTo(0, target.scrollTop);
   };
   return (
     <div onScrollCapture={watch} onWheel={turnFromBeside} style={style}>
@@ -20,9 +23,13 @@ export function ScrollWatcher({ onScroll, children }: ScrollWatcherProps) {
 
 function turnFromBeside({ target, currentTarget, clientY, deltaY }: WheelEvent) {
   if (target !== currentTarget) return;
-  let beside = document.elementFromPoint(window.innerWidth / 2, clientY);
-  while (beside && !isScroller(beside)) beside = beside.parentElement;
-  beside?.scrollBy(0, deltaY);
+  scrollerAround(document.elementFromPoint(window.innerWidth / 2, clientY))?.scrollBy(0, deltaY);
+}
+
+function scrollerAround(element: Element | null): Element | null {
+  let around = element;
+  while (around && !isScroller(around)) around = around.parentElement;
+  return around;
 }
 
 const isScroller = (element: Element) =>
