@@ -100,13 +100,25 @@ test('the pictures are given up for new ones only when the customer says so', as
   expect(onRetake).toHaveBeenCalledOnce();
 });
 
-test('what nobody has filled in yet is no mistake until the customer wants to go on', async () => {
-  const street = { ...card.firstAddress, streetName: '' };
-  await openDetails({ isAddressSame: false, firstAddress: street });
-  expect(screen.getAllByText('Bắt buộc')).toHaveLength(1);
+async function tapGreyButton() {
   const button = screen.getByTestId('__idCardDetailCoreConfirmButton__');
   expect(button).toHaveProperty('disabled', true);
   const cover = button.closest('[data-testid]')?.parentElement?.parentElement?.lastElementChild;
   await tap(cover as HTMLElement);
+}
+
+test('what nobody has filled in yet is no mistake until the customer wants to go on', async () => {
+  const street = { ...card.firstAddress, streetName: '' };
+  await openDetails({ isAddressSame: false, firstAddress: street });
+  expect(screen.getAllByText('Bắt buộc')).toHaveLength(1);
+  await tapGreyButton();
   expect(screen.getAllByText('Bắt buộc')).toHaveLength(6);
+});
+
+test('an address that opens after a vain try to go on begins without mistakes', async () => {
+  await openDetails({ fullName: '' });
+  await tapGreyButton();
+  const mistakes = screen.queryAllByText('Bắt buộc').length;
+  await tap(screen.getByRole('radio', { name: 'Không' }));
+  expect(screen.queryAllByText('Bắt buộc')).toHaveLength(mistakes);
 });

@@ -33,7 +33,7 @@ export function CardDetailsView(props: CardDetailsViewProps) {
   const [passed, setPassed] = useState<ReadonlySet<AddressField>>(new Set());
   const pass = (...fields: readonly AddressField[]) => setPassed((before) => new Set([...before, ...fields]));
   const leadBack = () => {
-    pass(...addressProblemsOf(card.secondAddress));
+    if (!isAddressSame) pass(...addressProblemsOf(card.secondAddress));
     guide.showFirst();
   };
   /** No card tells where its holder lives now: what they have not come to yet is no mistake. */
