@@ -6,12 +6,19 @@ import { testServices } from 'tiro_api/testing';
 import type { RepaymentContract } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { readDebt } from '../../infrastructure/readDebt.ts';
-import { askToPayAnyway } from './debtDialogs.ts';
+import { askToPayAnyway, tellNewDebt } from './debtDialogs.ts';
 
 const owed = (contractNumber: string, debt: number) => ({
   contractNumber,
   dueAmount: debt,
   totalOutstandingDebt: debt,
+});
+
+const look = { kind: 'page', isFullscreenDialog: false, transition: 'instant', draw: () => null } as const;
+
+const loan = (contractNumber: string, debt: Decimal): RepaymentContract => ({
+  contractType: 'cel',
+  loanContract: { contractNumber, dueAmount: debt, totalOutstandingDebt: debt },
 });
 
 test.each([
@@ -25,19 +32,10 @@ test.each([
     const { di } = testServices(() => ({ body: parseJson(JSON.stringify({ loanContracts })) }));
     const core = new SarvoCore(di, []);
     const { stack } = core.navigator;
-    const look = {
-      kind: 'page',
-      isFullscreenDialog: false,
-      transition: 'instant',
-      draw: () => null,
-    } as const;
     const summary = stack.push({ ...look, name: 'summary' });
     const ask = vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(answer);
     const debt = new Decimal(amount);
-    const contract: RepaymentContract = {
-      contractType: 'cel',
-      loanContract: { contractNumber: number, dueAmount: debt, totalOutstandingDebt: debt },
-    };
+    const contract = loan(number, debt);
     const current = await readDebt(di, contract);
     const order = { contract, amount: debt, method: 'momo' } as const;
     // A link has opened a page above.
@@ -51,3 +49,16 @@ test.each([
     expect(ask).toHaveBeenCalledTimes(answer === 'nothing' ? 0 : 1);
   },
 );
+
+test('a change of the debt is told once, and one like it again when it comes later', async () => {
+  const core = new SarvoCore(testServices(() => ({})).di, []);
+  const page = core.navigator.stack.push({ ...look, name: 'page' });
+  const tell = vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(true);
+  const [before, now] = [new Decimal(300_000), new Decimal(80_000)];
+  const seen = loan('4', before);
+  await tellNewDebt(core, page, seen, loan('4', now));
+  await tellNewDebt(core, page, seen, loan('4', now));
+  expect(tell).toHaveBeenCalledTimes(1);
+  await tellNewDebt(core, page, loan('4', before), loan('4', now));
+  expect(tell).toHaveBeenCalledTimes(2);
+});

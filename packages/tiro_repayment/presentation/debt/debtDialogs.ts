@@ -4,16 +4,15 @@ import { showNotice, showQuestion } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
 import { L10nTiroPayment } from 'tiro_payment/texts';
 import { debtChange } from '../../domain/amounts/debtChange.ts';
-import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { changeAmount } from '../payment/chooseAgain.ts';
 
-/** What customers have read of last, by contract: no page tells it after another. */
-const told = new Map<string, RepaymentContract>();
+/** What customers have read of last, by the contract as they had seen it: no page tells it after another. */
+const told = new WeakMap<RepaymentContract, RepaymentContract>();
 
 function newsOf(seen: RepaymentContract, current: RepaymentContract) {
-  const last = told.get(contractNumberOf(current));
+  const last = told.get(seen);
   const change = last && !debtChange(last, current) ? undefined : debtChange(seen, current);
   if (!change) return undefined;
   const before = CurrencyFormatter.formatCurrency(change.before);
@@ -36,7 +35,7 @@ export async function tellNewDebt(
     button: L10nTiroRepayment.gotIt,
     testID: '__newDebt__',
   });
-  if (isRead) told.set(contractNumberOf(current), current);
+  if (isRead) told.set(seen, current);
 }
 
 /**
@@ -63,7 +62,7 @@ export async function askToPayAnyway(
       : L10nTiroRepayment.gotIt,
     testID: '__newDebt__',
   });
-  if (isEdited !== undefined) told.set(contractNumberOf(current), current);
+  if (isEdited !== undefined) told.set(contract, current);
   if (isEdited) changeAmount(core);
   return isEdited === false;
 }
