@@ -49,3 +49,15 @@ test('where somebody has paid meanwhile, the customer reads so and decides befor
   await tap(screen.getByRole('button', { name: 'Pay ₹1,500 anyway' }));
   await vi.waitFor(() => expect(pay).toHaveBeenCalledOnce());
 });
+
+test('who changes the amount after they have read of another debt pays without a second question', async () => {
+  pay.mockReset().mockResolvedValue(ok('T1'));
+  const order = { amount: new Decimal(1500), contractIds: ['63'], currency: 'INR', loanType: 'Pellor card' };
+  const debt = { seen: new Decimal(19_750.4), read: async () => new Decimal(6250) };
+  await openScreen(<PaymentModeScreen {...order} isAmountEditable debt={debt} />, services);
+  await tap(screen.getByTestId('__payNowButtonKey__'));
+  await tap(await screen.findByRole('button', { name: 'Edit amount' }));
+  await tap(await screen.findByTestId('__payNowButtonKey__'));
+  await vi.waitFor(() => expect(pay).toHaveBeenCalledOnce());
+  expect(pay.mock.lastCall?.[0]).toMatchObject({ amount: new Decimal(700) });
+});

@@ -16,6 +16,9 @@ export interface SeenDebt {
   readonly read: () => Promise<Decimal | undefined>;
 }
 
+/** What customers have read of since. */
+const told = new WeakMap<SeenDebt, Decimal>();
+
 interface Place {
   readonly navigator: SarvoNavigator;
   readonly entry: NavigatorEntry;
@@ -24,10 +27,11 @@ interface Place {
 /** Somebody may have paid meanwhile: then the customer decides. Gives nothing where they leave it open. */
 export async function confirmDebt(
   { navigator, entry }: Place,
-  { seen, read }: SeenDebt,
+  debt: SeenDebt,
   { amount, currency }: Pick<GatewayOrder, 'amount' | 'currency'>,
 ): Promise<'pay' | 'edit' | undefined> {
-  const now = await waitAtMost(patience, read());
+  const seen = told.get(debt) ?? debt.seen;
+  const now = await waitAtMost(patience, debt.read());
   if (!now || now.eq(seen)) return 'pay';
   if (!(await whenOnTop(navigator, entry))) return undefined;
   const format = (money: Decimal) => CurrencyFormatter.formatExactly(money, currency);
@@ -39,5 +43,6 @@ export async function confirmDebt(
     testID: '__newDebt__',
   });
   if (isEdited === undefined) return undefined;
+  told.set(debt, now);
   return isEdited ? 'edit' : 'pay';
 }
