@@ -40,7 +40,7 @@ export function mergeChunks(folder: string): void {
   const names = namesOf(chunks, texts);
   const rename = (text: string) =>
     text
-      .replace(addresses, (whole, file: string) => `${place}${names.get(file) ?? whole}`)
+      .replace(addresses, (_, file: string) => `${place}${names.get(file) ?? file}`)
       .replace(lists, (_, id, list) => `"${id}":${JSON.stringify([...new Set(JSON.parse(list))])}`);
 
   const maps = new Map<string, object>();
