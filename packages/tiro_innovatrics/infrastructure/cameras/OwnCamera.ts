@@ -1,7 +1,11 @@
+import { waitAtMost } from 'sarvo_bloc';
 import type { FaceDetector } from 'sarvo_camera/parts';
 import type { SarvoNavigator } from 'sarvo_core';
 import { InnovatricsScreens } from '../../domain/screens.ts';
 import type { ILivenessCamera, LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
+
+/** In milliseconds. Browsers bring some megabytes before they can find faces. */
+const longestWait = 3000;
 
 /**
  * Stands in where a build lacks the vendor's SDK: the app's own camera takes the picture once it shows one face.
@@ -17,9 +21,9 @@ export class OwnCamera implements ILivenessCamera {
     this.#faces = faces;
   }
 
-  /** Where no faces can be found, the customer presses the shutter. */
+  /** Where no faces can be found, or not yet, the customer presses the shutter. */
   async prepare(): Promise<boolean> {
-    await this.#faces.prepare();
+    await waitAtMost(longestWait, this.#faces.prepare());
     return true;
   }
 
