@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { hasLostConnection, screenType, useNavigator, useOnOpened } from 'sarvo_core';
+import { screenType, useNavigator, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { InfoBody } from '../screens/InfoBody.tsx';
 import { useErrorTracking } from './useErrorTracking.ts';
+import { useFailureWords } from './useFailureWords.ts';
 
 const ReportErrorScreenType = screenType<undefined, boolean>('TiroTracking', 'ReportErrorScreen');
 
@@ -23,8 +23,7 @@ interface GenericErrorProps {
 /** Stands in for the content of a screen that failed to load. */
 export function GenericError({ title, screenName, ...buttons }: GenericErrorProps) {
   const l10n = useL10n(L10nSarvoUiComponents);
-  const { seemsOffline, checkYourInternet } = useL10n(L10nSarvoUi);
-  const [isOffline] = useState(hasLostConnection);
+  const words = useFailureWords();
   const navigator = useNavigator();
   const canReport = useFeatureFlag('tiro.enable_workflow_diagnostic_logs');
   const [hasReported, setHasReported] = useState(false);
@@ -37,8 +36,8 @@ export function GenericError({ title, screenName, ...buttons }: GenericErrorProp
   return (
     <InfoBody
       image="star1"
-      title={title ?? (isOffline ? seemsOffline : l10n.somethingWentWrong)}
-      subtitle={isOffline ? checkYourInternet : l10n.itsUsTryAgain}
+      title={title ?? words.title}
+      subtitle={words.subtitle}
       {...buttons}
       tertiaryButtonText={canReport && !hasReported ? l10n.reportProblem : undefined}
       onTertiaryButtonPressed={report}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { PageColumn, SarvoText, spacing, TertiaryButton, useColorTheme, useInsets } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
-import { InfoScreen, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
+import { InfoScreen, SarvoScaffold, useFailureWords, WaitingScreen } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { JourneyForm, WaitingPage } from 'tiro_loan_shared/forms';
 import type { LoanOriginationUnifiedState } from '../application/LoanOriginationUnifiedState.ts';
@@ -64,6 +64,7 @@ function Redirection() {
 function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const shared = useL10n(L10nSarvoUiComponents);
+  const words = useFailureWords();
   const { secondsToRetry, canReportError } = state;
   if (secondsToRetry > 0) {
     return (
@@ -83,8 +84,7 @@ function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
       leading="close"
       onClose={onClose}
       image="star1"
-      title={shared.somethingWentWrong}
-      subtitle={shared.itsUsTryAgain}
+      {...words}
       primaryButtonText={l10n.tryAgain}
       onPrimaryButtonPressed={onRetry}
       secondaryButtonText={canReportError ? shared.reportProblem : undefined}

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { hasLostConnection } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
+import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
+
+/** What a page says in place of what it could not get. Who has no network doesn't read that it is the lender's fault. */
+export function useFailureWords(): { readonly title: string; readonly subtitle: string } {
+  const { somethingWentWrong, itsUsTryAgain } = useL10n(L10nSarvoUiComponents);
+  const { seemsOffline, checkYourInternet } = useL10n(L10nSarvoUi);
+  const [isOffline] = useState(hasLostConnection);
+  return isOffline
+    ? { title: seemsOffline, subtitle: checkYourInternet }
+    : { title: somethingWentWrong, subtitle: itsUsTryAgain };
+}
