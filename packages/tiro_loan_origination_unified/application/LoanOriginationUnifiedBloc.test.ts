@@ -102,14 +102,17 @@ test.each([
   bloc.add(LoanOriginationUnifiedEvent.changeValue({ elementId: 'first', value: '9' }));
   bloc.add(submission);
   await settle();
-  expect(bloc.state).toMatchObject({ ...state, isInitLoading: false, form: forms.form });
+  // Below an error, a step would do once more what it does as it opens, such as send a code.
+  const form = 'isError' in state && state.isError ? undefined : forms.form;
+  expect(bloc.state).toMatchObject({ ...state, isInitLoading: false, form });
   expect(forms.formElementMap.get('first')).toMatchObject({ value: '9' });
   if (next === undefined) return;
   bloc.retry();
   bloc.retry();
+  expect(bloc.state.form).toBe(form);
   await settle();
   expect(shown()).toBe(next);
-  expect(bloc.state).toMatchObject({ isError: false, isNetworkError: false });
+  expect(bloc.state).toMatchObject({ isError: false, isNetworkError: false, form: forms.form });
 });
 
 test('what the customer takes back after a lost connection does not stay with the back-end', async () => {

@@ -56,7 +56,11 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     this.#services = services;
     const { journey, pushMessages, flags } = services;
     const { forms, movedOn, refused } = journey;
-    this.#sources.add(forms.formChanged.subscribe(() => this.patch({ form: forms.form })));
+    this.#sources.add(
+      forms.formChanged.subscribe(() => {
+        if (this.state.form) this.patch({ form: forms.form });
+      }),
+    );
     this.#sources.add(movedOn.subscribe(() => this.add(this.#restart())));
     this.#sources.add(refused.subscribe(() => this.patch({ isInitFailed: true })));
     // With the newer service, the steps of the signature ask by themselves.
@@ -123,7 +127,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     if (journey.show(step)) {
       void memory.keepFlow(step.place.flowIdentification);
       tracking.setTrackPage(journey.forms.stepName);
-      this.patch(settled);
+      this.patch({ ...settled, form: journey.forms.form });
     } else {
       this.#fail(this.#restart());
     }
@@ -142,16 +146,17 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   }
 
   #onSubmissionFailed(failure: WorkflowFailure, submission: LoanOriginationUnifiedEvent): void {
+    const { validationErrors, forms } = this.#services.journey;
     switch (failure.case) {
       case 'differentPhase':
         break; // The application starts anew already.
       case 'validationsError':
-        this.#services.journey.validationErrors.addToStream(failure.validationErrorResponse);
-        this.patch({ ...settled, refusal: failure.validationErrorResponse });
+        validationErrors.addToStream(failure.validationErrorResponse);
+        this.patch({ ...settled, form: forms.form, refusal: failure.validationErrorResponse });
         break;
       case 'networkIssue':
         this.#failed = submission;
-        this.patch({ ...settled, isNetworkError: true });
+        this.patch({ ...settled, ...(this.state.form ? { isNetworkError: true } : { isError: true }) });
         break;
       case 'unexpected':
         // If it arrived all the same, the workflow is in another phase by now, and says so.
@@ -162,9 +167,10 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     }
   }
 
+  /** The step leaves the screen, or another try would do it once more, such as send a code. Its values are kept. */
   #fail(again: LoanOriginationUnifiedEvent): void {
     this.#failed = again;
-    this.patch({ ...settled, isError: true });
+    this.patch({ ...settled, form: undefined, isError: true });
   }
 
   /** The same application, from where the back-end has it. */
