@@ -74,6 +74,11 @@ test.each<[string, () => Promise<SaveImageResponse>, SelfieFailure]>([
     () => Promise.reject(new HttpError('connection', testRequest())),
     SelfieFailure.networkIssue(),
   ],
+  [
+    'a picture that was too slow to send',
+    () => Promise.reject(new HttpError('sendTimeout', testRequest())),
+    SelfieFailure.networkIssue(),
+  ],
 ])('%s is no saved selfie', async (_, answer, failure) => {
   expect((await save(answer)).result).toEqual(err(failure));
 });

@@ -107,7 +107,7 @@ function textOf(score: number | undefined): string {
 const codesForCustomers = ['400', '415', '422', '500', '503', '504'];
 
 function reasonOf(error: HttpError): SelfieFailure {
-  if (isNetworkError(error)) return SelfieFailure.networkIssue();
+  if (isNetworkError(error) || error.kind === 'sendTimeout') return SelfieFailure.networkIssue();
   try {
     const { code, message } = SelfieApiError.fromJson(errorBody(error));
     return SelfieFailure.refused(code && codesForCustomers.includes(code) ? message : undefined, code);
