@@ -12,13 +12,39 @@ export function ScrollWatcher({ onScroll, isBarLeaving, children }: ScrollWatche
   const watch = ({ target, currentTarget }: UIEvent) => {
     if (!(target instanceof HTMLElement) || target.scrollHeight <= target.clientHeight) return;
     onScroll(target.scrollTop);
-    if (isBarLeaving) scrollerAround(currentTarget.parentElement)?.scrollTo(0, target.scrollTop);
+    if (isBarLeaving) takeBarAlong(currentTarget, target);
   };
   return (
-    <div onScrollCapture={watch} onWheel={turnFromBeside} style={style}>
+    <div onScrollCapture={watch} onFocusCapture={noteFocus} onWheel={turnFromBeside} style={style}>
       {children}
     </div>
   );
+}
+
+/** Where each was when it told last. */
+const tops = new WeakMap<Element, number>();
+
+/** The browser has just brought what has the focus into sight, and tells of it before it draws. */
+let isFocusMoving = false;
+
+function noteFocus() {
+  isFocusMoving = true;
+  requestAnimationFrame(() => {
+    isFocusMoving = false;
+  });
+}
+
+/** The bar leaves as the content goes down, and comes back as it goes up, but pushes nothing out of sight again. */
+function takeBarAlong(body: Element, scroller: Element) {
+  const isDown = scroller.scrollTop > (tops.get(scroller) ?? 0);
+  tops.set(scroller, scroller.scrollTop);
+  const page = scrollerAround(scroller.parentElement);
+  // A list or a long text inside the content leaves the bar alone.
+  if (!page?.contains(body)) return;
+  // What stands below the body comes into sight at the content's end only.
+  const bar = body.getBoundingClientRect().top - page.getBoundingClientRect().top + page.scrollTop;
+  const top = Math.min(scroller.scrollTop, bar);
+  if (isDown ? page.scrollTop < top : page.scrollTop > top && !isFocusMoving) page.scrollTo(0, top);
 }
 
 function turnFromBeside({ target, currentTarget, clientY, deltaY }: WheelEvent) {

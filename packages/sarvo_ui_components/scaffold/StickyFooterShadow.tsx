@@ -74,8 +74,12 @@ export function StickyFooterShadow({ footer, content, list, refresh, testID }: S
         scrolling
       )}
       <Footer onStartShouldSetResponder={leaveField}>
-        <Shadow isShown={showShadow} />
-        {!isLow && footer}
+        {!isLow && (
+          <>
+            <Shadow isShown={showShadow} />
+            {footer}
+          </>
+        )}
       </Footer>
       <BottomSpace />
     </DismissKeyboardOnScroll>
