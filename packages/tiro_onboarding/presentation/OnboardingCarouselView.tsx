@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
   PagedCarousel,
@@ -9,7 +9,7 @@ import {
   TertiaryButton,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroOnboarding } from 'tiro_onboarding_core/parts';
 import { CarouselPage } from './CarouselPage.tsx';
 
@@ -54,47 +54,56 @@ export function OnboardingCarouselView({ onPageChanged, ...on }: OnboardingCarou
     <SarvoScaffold
       testID="__onboardingCarouselScreen__"
       body={
-        <>
-          <View
-            style={{ flex: 1 }}
-            onLayout={({ nativeEvent: { layout } }) =>
-              setRoom({ width: layout.width, height: layout.height - pageDotsHeight })
-            }
-          >
-            {room && (
-              <PagedCarousel
-                pages={pages}
-                keyOf={({ testID }) => testID}
-                width={room.width}
-                hasDepth
-                onPageChanged={(page) => onPageChanged(page, pages[page]?.name ?? '')}
-                drawPage={({ name, ...page }) => (
-                  <CarouselPage {...page} picture={`assets/svg/${name}.svg`} room={room} />
+        <StickyFooterShadow
+          content={
+            <>
+              <View
+                style={styles.pictures}
+                onLayout={({ nativeEvent: { layout } }) =>
+                  setRoom({ width: layout.width, height: layout.height - pageDotsHeight })
+                }
+              >
+                {room && (
+                  <PagedCarousel
+                    pages={pages}
+                    keyOf={({ testID }) => testID}
+                    width={room.width}
+                    hasDepth
+                    onPageChanged={(page) => onPageChanged(page, pages[page]?.name ?? '')}
+                    drawPage={({ name, ...page }) => (
+                      <CarouselPage {...page} picture={`assets/svg/${name}.svg`} room={room} />
+                    )}
+                  />
                 )}
+              </View>
+              <VerticalButtonsLayout
+                primaryButton={
+                  <PrimaryButton
+                    testID="__createAccountButton__"
+                    text={l10n.createAccountButton}
+                    onPressed={on.onCreateAccount}
+                  />
+                }
+                secondaryButton={
+                  <SecondaryButton testID="__loginButton__" text={l10n.loginButton} onPressed={on.onLogin} />
+                }
+                tertiaryButton={
+                  <TertiaryButton
+                    testID="__continueAsGuestButton__"
+                    text={l10n.continueAsGuestButton}
+                    onPressed={on.onContinueAsGuest}
+                  />
+                }
               />
-            )}
-          </View>
-          <VerticalButtonsLayout
-            primaryButton={
-              <PrimaryButton
-                testID="__createAccountButton__"
-                text={l10n.createAccountButton}
-                onPressed={on.onCreateAccount}
-              />
-            }
-            secondaryButton={
-              <SecondaryButton testID="__loginButton__" text={l10n.loginButton} onPressed={on.onLogin} />
-            }
-            tertiaryButton={
-              <TertiaryButton
-                testID="__continueAsGuestButton__"
-                text={l10n.continueAsGuestButton}
-                onPressed={on.onContinueAsGuest}
-              />
-            }
-          />
-        </>
+            </>
+          }
+        />
       }
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // As high as the buttons leave it. In a low window, all scrolls rather than that the text gives way.
+  pictures: { flexGrow: 1, flexBasis: 0, minHeight: 180 },
+});
