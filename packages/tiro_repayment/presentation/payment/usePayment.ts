@@ -64,8 +64,13 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         patience: () => wait(3000),
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
         name: nameOf(order),
-        askToPayAgain: () => askToPayAgain(navigator),
-        askToPayMore: async (earlier) => (await askToLeaveIt(core, earlier)) === false,
+        // The lender may have taken long to answer: whoever was led away meanwhile pays nothing here.
+        askToPayAgain: async () => (await whenOnTop(navigator, entry)) && askToPayAgain(navigator),
+        async askToPayMore(earlier) {
+          if (await whenOnTop(navigator, entry)) return (await askToLeaveIt(core, earlier)) === false;
+          void tellEnds(core);
+          return false;
+        },
         readDebt: () => readDebt(di, order.contract),
         confirmDebt: (current, isPaying) => askToPayAnyway(core, entry, order, current, isPaying),
         handOver,
