@@ -120,6 +120,19 @@ test('a code whose answer got lost locks no application: another can be had at o
   await heading(page, 'Vui lòng đợi trong giây lát, chúng tôi đang xử lý dữ liệu');
 });
 
+test('who has typed a code is not asked for another one because an answer got lost', async () => {
+  const { page, control } = await openApplication('scoringConsent');
+  await press(page, 'Đã hiểu');
+  await control('POST', 'faults', { path: '/v2/multiworkflow/loan-unified/continue', drop: 'reply' });
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
+  await heading(page, 'Có vẻ bạn đang ngoại tuyến');
+  await control('POST', 'clock', { advanceSeconds: 17 });
+  await press(page, 'Thử lại');
+  await page.getByText(/^Thử lại sau/).waitFor();
+  await page.getByText(/đã được duyệt/).waitFor();
+  expect(await control('GET', 'codes')).toHaveLength(1);
+});
+
 test('a step that goes on by itself can be sent on after the notice that there is no connection', async () => {
   const { page, control } = await openApplication('scoringConsent');
   const loseNextStep = () =>
