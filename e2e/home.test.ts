@@ -178,6 +178,15 @@ test('in a low window the page has all the room, and its bar comes back at the t
   ] as const) {
     await expect.poll(() => page.mouse.wheel(0, way * 100).then(isSeen)).toBe(seen);
   }
+  // Back and forth by keyboard, the bar pushes nothing out of sight that has the focus.
+  const first = page.getByRole('button', { name: /^Sắp đến hạn/ });
+  await first.focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Shift+Tab');
+  const box = await first.boundingBox();
+  expect((box?.y ?? 0) + (box?.height ?? 0)).toBeLessThanOrEqual(200);
 });
 
 /** By a finger, as no mouse can. */

@@ -56,7 +56,10 @@ export default function PdfPages({
     };
   }, [data]);
   useEffect(() => {
-    if (takesFocus) area.current?.focus({ preventScroll: true });
+    if (!takesFocus) return;
+    area.current?.focus({ preventScroll: true });
+    // In a low window, whoever went on from below the document before would see only the end of this one.
+    area.current?.scrollIntoView({ block: 'nearest' });
   }, [takesFocus, area]);
   const axis = swipeHorizontal ? 'x' : 'y';
   return (
