@@ -41,7 +41,7 @@ function isUnder(button: HTMLElement, { clientX, clientY }: Tap): boolean {
 
 /**
  * Draws the transition of an entry, keeps keyboard and screen reader out of what it covers, and the second tap
- * of a double one out of the screen that the first has brought up.
+ * of a double one out of the screen that the first has brought up. No tap gets into a dialog that came only just now.
  */
 export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
@@ -95,11 +95,16 @@ export function EntryFrame({ entry, isCovered, isHidden, children }: EntryFrameP
       openedBy.current = lastTap;
       const { timeStamp, clientX, clientY } = lastTap;
       const rest = timeStamp + doubleTapMilliseconds - openFrom.current;
-      if (rest <= 0) return;
-      element.style.left = `${clientX - doubleTapReach}px`;
-      element.style.top = `${clientY - doubleTapReach}px`;
+      const isSecondNear = rest > 0;
+      if (!isSecondNear && entry.isPage) return;
+      Object.assign(
+        element.style,
+        isSecondNear
+          ? { left: `${clientX - doubleTapReach}px`, top: `${clientY - doubleTapReach}px`, ...nearTap }
+          : wholeFrame,
+      );
       element.hidden = false;
-      timer = setTimeout(lower, rest);
+      timer = setTimeout(lower, isSecondNear ? rest : doubleTapMilliseconds);
     };
     raise();
     const renewals = entry.renewed.subscribe(raise);
@@ -235,12 +240,10 @@ const style: CSSProperties = {
   outline: 'none',
 };
 
-const shieldStyle: CSSProperties = {
-  position: 'absolute',
-  width: 2 * doubleTapReach,
-  height: 2 * doubleTapReach,
-  zIndex: 1000,
-};
+const shieldStyle: CSSProperties = { position: 'absolute', zIndex: 1000 };
+const nearTap = { width: `${2 * doubleTapReach}px`, height: `${2 * doubleTapReach}px` };
+/** A dialog that comes by itself covers what the customer may be about to press. */
+const wholeFrame = { left: '0', top: '0', width: '100%', height: '100%' };
 
 const animations: Record<SarvoNavigatorTransition, string> = {
   standard: 'page-standard 200ms ease-out',

@@ -110,6 +110,14 @@ test('so does a new step on the same screen', async () => {
   expect(step.textContent).toBe('Step 3');
 });
 
+test('a dialog that comes by itself lets no tap through that was meant for what it covers', async () => {
+  stopClock().mockReturnValue(performance.now() + 500);
+  await act(async () => void navigator.showDialog(() => <Text>Paid already</Text>));
+  const shield = screen.getByText('Paid already').closest('[tabindex="-1"]')?.lastElementChild;
+  expect(shield).toMatchObject({ hidden: false, style: { width: '100%', height: '100%' } });
+  await vi.waitFor(() => expect(shield).toHaveProperty('hidden', true));
+});
+
 test('a second tap on a grey button presses nothing that the first has switched on', async () => {
   const clock = stopClock();
   const onPress = vi.fn();
