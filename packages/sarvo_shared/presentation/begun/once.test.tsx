@@ -199,6 +199,18 @@ test('neither what was done before nor another amount is taken for what got no a
   expect(account.requests).toBe(1);
 });
 
+test('who orders something else than what may have been done reads on the button what goes out', async () => {
+  const account = openAccount();
+  account.replies.push('lost');
+  const lost = account.openTab()();
+  await gotIt();
+  await lost;
+  const other = account.openTab()('5000');
+  await screen.findByText(/Withdrawal of 7000/);
+  await tap(await button('Withdrawal of 5000'));
+  expect(await other).toEqual(done);
+});
+
 test('what was refused can be sent again at once', async () => {
   const account = openAccount();
   account.replies.push('refused');

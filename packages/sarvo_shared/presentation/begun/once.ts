@@ -92,7 +92,7 @@ export function once<V, P, T, F extends object>(
     return end === 'open' ? undefined : end;
   };
 
-  const mayGoOn = async (earlier: Begun): Promise<boolean> => {
+  const mayGoOn = async (earlier: Begun, name: string): Promise<boolean> => {
     // What was refused can be sent again at once.
     const isKnown = shown.has(earlier.mark) && (!order.parts || earlier.end === 'notDone');
     if (isKnown && !mayRepeat) return true;
@@ -114,7 +114,9 @@ export function once<V, P, T, F extends object>(
         return true;
       }
       if (wantedAgain.has(known.mark) && wantedAgain.get(known.mark) === end) return true;
-      if ((await askToLeaveIt(core, { ...known, end })) !== false) return false;
+      // "Send again" would promise the earlier one.
+      const words = known.name === name ? {} : { otherButton: name };
+      if ((await askToLeaveIt(core, { ...known, end }, words)) !== false) return false;
       // It may have been done while they read that nobody knows.
       wantedAgain.set(known.mark, end);
     }
@@ -180,17 +182,18 @@ export function once<V, P, T, F extends object>(
   };
 
   return async (value) => {
+    const name = order.name(value);
     const begins = {
       kind,
       subject,
-      name: order.name(value),
+      name,
       parts: order.parts?.(value),
       mayRepeat,
       amount: order.amount && String(order.amount(value)),
       details: order.details?.(value) ?? {},
       isSent: !list && !order.isElsewhere,
       shownAt,
-      mayGoOn,
+      mayGoOn: (earlier: Begun) => mayGoOn(earlier, name),
     };
     // Nobody enters a code for what they then leave at that.
     if (prove && !mayRepeat && !(await store.mayBegin(begins))) return turnBack();

@@ -5,6 +5,7 @@ import { BegunStoreToken, IAppLock, useComeBack, useLifecycle } from 'sarvo_shar
 import { askToLeaveIt, tellByScreen, tellEnds } from 'sarvo_shared/once';
 import { CurrencyFormatter, ICurrentUserRepository } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
+import { L10nTiroPayment } from 'tiro_payment/texts';
 import { PaymentCubit, type PaymentEnd } from '../../application/payment/PaymentCubit.ts';
 import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
@@ -67,9 +68,13 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         // The lender may have taken long to answer: whoever was led away meanwhile pays nothing here.
         askToPayAgain: async () => (await whenOnTop(navigator, entry)) && askToPayAgain(navigator),
         async askToPayMore(earlier) {
-          if (await whenOnTop(navigator, entry)) return (await askToLeaveIt(core, earlier)) === false;
-          void tellEnds(core);
-          return false;
+          if (!(await whenOnTop(navigator, entry))) {
+            void tellEnds(core);
+            return false;
+          }
+          const amount = CurrencyFormatter.formatCurrency(order.amount);
+          const otherButton = L10nTiroPayment.debtChangedPay(amount);
+          return (await askToLeaveIt(core, earlier, { otherButton })) === false;
         },
         readDebt: () => readDebt(di, order.contract),
         confirmDebt: (current, isPaying) => askToPayAnyway(core, entry, order, current, isPaying),
