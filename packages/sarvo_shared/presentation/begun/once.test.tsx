@@ -199,16 +199,23 @@ test('neither what was done before nor another amount is taken for what got no a
   expect(account.requests).toBe(1);
 });
 
-test('who orders something else than what may have been done reads on the button what goes out', async () => {
-  const account = openAccount();
+test('who draws another amount than what may have been drawn reads which, is asked once, and still hears of the first', async () => {
+  const entries: Done[] = [];
+  const account = openAccount({ list: async () => [...entries] });
   account.replies.push('lost');
-  const lost = account.openTab()();
+  const lost = account.openTab()('7000');
   await gotIt();
   await lost;
-  const other = account.openTab()('5000');
+  const send = account.openTab();
+  const other = send('5000');
   await screen.findByText(/Withdrawal of 7000/);
   await tap(await button('Withdrawal of 5000'));
   expect(await other).toEqual(done);
+  expect(await send('3000')).toEqual(done);
+  entries.push({ id: 'late', amount: 7000 });
+  void tellEnds({ di: send.di, navigator });
+  await screen.findByText('Your request went through', undefined, { timeout: 5000 });
+  await screen.findByText(/Withdrawal of 7000/);
 });
 
 test('what was refused can be sent again at once', async () => {

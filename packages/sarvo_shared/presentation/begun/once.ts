@@ -92,7 +92,7 @@ export function once<V, P, T, F extends object>(
     return end === 'open' ? undefined : end;
   };
 
-  const mayGoOn = async (earlier: Begun, name: string): Promise<boolean> => {
+  const mayGoOn = async (earlier: Begun, name: string, amount?: string): Promise<boolean> => {
     // What was refused can be sent again at once.
     const isKnown = shown.has(earlier.mark) && (!order.parts || earlier.end === 'notDone');
     if (isKnown && !mayRepeat) return true;
@@ -114,11 +114,15 @@ export function once<V, P, T, F extends object>(
         return true;
       }
       if (wantedAgain.has(known.mark) && wantedAgain.get(known.mark) === end) return true;
+      const isOther = known.amount !== amount;
+      if (isOther && !end && known.details.isPassed === true) return true;
       // "Send again" would promise the earlier one.
       const words = known.name === name ? {} : { otherButton: name };
       if ((await askToLeaveIt(core, { ...known, end }, words)) !== false) return false;
+      // They want this one as well, are not asked about that again, and still hear how it ended.
+      if (isOther && !end) await store.learn(known, { isPassed: true });
       // It may have been done while they read that nobody knows.
-      wantedAgain.set(known.mark, end);
+      else wantedAgain.set(known.mark, end);
     }
   };
 
@@ -183,17 +187,18 @@ export function once<V, P, T, F extends object>(
 
   return async (value) => {
     const name = order.name(value);
+    const amount = order.amount && String(order.amount(value));
     const begins = {
       kind,
       subject,
       name,
       parts: order.parts?.(value),
       mayRepeat,
-      amount: order.amount && String(order.amount(value)),
+      amount,
       details: order.details?.(value) ?? {},
       isSent: !list && !order.isElsewhere,
       shownAt,
-      mayGoOn: (earlier: Begun) => mayGoOn(earlier, name),
+      mayGoOn: (earlier: Begun) => mayGoOn(earlier, name, amount),
     };
     // Nobody enters a code for what they then leave at that.
     if (prove && !mayRepeat && !(await store.mayBegin(begins))) return turnBack();
