@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useEntry, useNavigator } from 'sarvo_core';
+import { Submission, useBloc, waitAtMost } from 'sarvo_bloc';
+import { useBackGuard, useEntry, useNavigator, useOwnBloc, whenOnTop } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
@@ -20,6 +21,9 @@ import { useGiveWay } from '../useGiveWay.ts';
 import { useVouchers } from '../useVouchers.ts';
 import { OrderDetails } from './OrderDetails.tsx';
 import { usePurchase } from './usePurchase.ts';
+
+/** In milliseconds. Then the customer reads that they have paid, without the voucher. */
+const patience = 2000;
 
 /** The customer reads what they buy, chooses what to pay with, and pays once. */
 export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
@@ -42,6 +46,12 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
   }, [hasNone]);
 
   const { submit, isSending } = usePurchase(voucher);
+  const finding = useOwnBloc(
+    () => new Submission(() => waitAtMost(patience, vouchers.findPurchases(voucher.id))),
+  );
+  // Whoever could tap meanwhile would pay again, not knowing that they have.
+  const isPaying = useBloc(finding, ({ isLoading }) => isLoading) || isSending;
+  useBackGuard(() => !isPaying);
   const pay = async (from: string) => {
     const end = await submit(from);
     if (end.is === 'refused') {
@@ -55,7 +65,8 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
     }
     if (end.is !== 'done') return;
     // Where the reply got lost, the list of purchases has the voucher.
-    const purchased = end.reply ?? (await vouchers.findPurchases(voucher.id))?.[0];
+    const purchased = end.reply ?? (await finding.submit())?.[0];
+    if (!(await whenOnTop(navigator, entry))) return;
     if (purchased) {
       return navigator.pushReplacementTyped(VoucherScreens.EVoucherPaymentSummaryScreen, {
         entry,
@@ -106,7 +117,7 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
                         value={method.accountNumber}
                         groupValue={accountNumber}
                         onChanged={setChosen}
-                        isDisabled={isSending || !affordable.includes(method)}
+                        isDisabled={isPaying || !affordable.includes(method)}
                         showRadio
                         testID={`__payWith_${method.accountNumber}__`}
                       />
@@ -117,7 +128,7 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
               footer={
                 <FooterButton
                   text={l10n.tiroEvoucherCheckoutPay(amount)}
-                  isLoading={isSending}
+                  isLoading={isPaying}
                   onPressed={accountNumber === undefined ? undefined : () => void pay(accountNumber)}
                   testID="__payButton__"
                 />
