@@ -124,6 +124,27 @@ test('an app that was closed meanwhile still finds out', async () => {
   await seeReceipt(provider);
 });
 
+test('who closed the app before their payment arrived reads that it has, as soon as the lender says so', async () => {
+  const { page, sandbox, restart } = await open();
+  await choose(page, /^Momo/);
+  const provider = await leadToProvider(page);
+  const { pathname } = new URL(provider.url());
+  await press(provider, 'Thanh toán, chờ xử lý');
+  await page.getByTestId('__paymentWaitScreen__').waitFor();
+  // An answer might still be on its way before.
+  await page.waitForTimeout(11_000);
+  const later = await restart();
+  await unlock(later);
+  await later.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+  // The app has asked about it by then, and does not again.
+  await later.waitForTimeout(3000);
+  await fetch(`${sandbox.url}${pathname}/paid?silent`, { method: 'POST' });
+  await later
+    .getByRole('dialog', { name: 'Yêu cầu của bạn đã được thực hiện' })
+    .getByText(/1\.735\.000/)
+    .waitFor();
+});
+
 test('neither a link that anybody can write nor the page of an older payment ends the one under way', async () => {
   const { page, control } = await open();
   await choose(page, /^Viettel/);
