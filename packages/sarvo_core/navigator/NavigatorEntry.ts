@@ -23,6 +23,8 @@ export class NavigatorEntry {
   readonly id: string;
   readonly content: EntryContent;
   readonly result: Promise<unknown>;
+  /** The customer's own Back, wherever it leads. */
+  readonly backs = new Subject<void>();
   /** The customer leaves by their own Back. */
   readonly turnedBack = new Subject<void>();
   /** Another step or page has come in the place of the last, on the same screen. */
@@ -79,6 +81,7 @@ export class NavigatorEntry {
 
   /** The customer's own Back. `isAgreed`: they know that their input goes with it. */
   mayLeave(isAgreed = false): boolean {
+    this.backs.next();
     const [ask] = this.#inputs;
     if (ask && !isAgreed) {
       ask();

@@ -73,6 +73,7 @@ function bindToPlatform(stack: NavigatorStack) {
       const closed = shown.filter(({ id }) => !left.has(id));
       shown = shown.filter(({ id }) => left.has(id));
       for (const entry of stack.entries.filter((it) => closed.includes(it))) {
+        entry.backs.next();
         entry.turnedBack.next();
         stack.pop(entry);
       }

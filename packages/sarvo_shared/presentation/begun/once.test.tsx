@@ -444,6 +444,20 @@ test('a result that stood there for some seconds was read, and so was one that t
   expect(await account.openTab()()).toEqual(done);
 });
 
+test('a result that came just as the customer turned back is told again', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const account = openAccount();
+  await account.openTab()();
+  void navigator.pushTyped({ package: 'Test', screen: '/' });
+  await vi.advanceTimersByTimeAsync(100);
+  navigator.maybePop();
+  await vi.advanceTimersByTimeAsync(3100);
+  const again = account.openTab()();
+  await screen.findByText('Already done');
+  await gotIt();
+  expect(await again).toEqual(left);
+});
+
 test('a result behind the lock is read only once the app is open again', async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   const order = openAccount().openTab();
