@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
-import { press } from './press.ts';
+import { part, press } from './press.ts';
 
 /** What is handed over to another program. */
 async function share(page: Page, name: string): Promise<string> {
@@ -57,4 +57,26 @@ test('a card in its earlier look leads to the same history, page by page', async
       return pending.count();
     })
     .toBe(25);
+});
+
+test('in a low window the mouse wheel leads to all of a card in its earlier look, and below its history', async () => {
+  const { page } = await openHomeOf('a Pellor card of each kind');
+  await page.getByRole('tab', { name: 'Khoản vay' }).click();
+  await press(page, /6500022106013/);
+  await part(page, '__pellorDetailScreenAppBar__').waitFor();
+  await page.setViewportSize({ width: 320, height: 200 });
+  await page.mouse.move(160, 150);
+  const turnTo = async (button: Locator) => {
+    await button.waitFor();
+    const turn = async () => {
+      await page.mouse.wheel(0, 60);
+      const box = await button.boundingBox();
+      return (box?.y ?? 0) + (box?.height ?? 0);
+    };
+    await expect.poll(turn).toBeLessThanOrEqual(200);
+  };
+  await turnTo(part(page, '__pellorDetailViewTransactionsHistoryButton__'));
+  await press(page, 'Xem tất cả');
+  await page.getByRole('tab', { name: 'Đã ghi nhận' }).waitFor();
+  await turnTo(part(page, '__PellorTransactionHistoryScreenPayNow__'));
 });

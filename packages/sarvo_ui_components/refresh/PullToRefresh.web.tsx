@@ -1,7 +1,6 @@
-import { type CSSProperties, type ReactElement, useContext, useRef } from 'react';
+import { type CSSProperties, type ReactElement, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SarvoProgressIndicator, useColorTheme } from 'sarvo_ui';
-import { BarOverTabsContext } from '../scaffold/TabContext.ts';
+import { SarvoProgressIndicator, useColorTheme, useIsLowWindow } from 'sarvo_ui';
 import { usePull } from './usePull.ts';
 import { type RefreshProps, useRefresh } from './useRefresh.ts';
 
@@ -15,8 +14,8 @@ export function PullToRefresh(props: PullToRefreshProps) {
   const area = useRef<HTMLDivElement>(null);
   const { isRefreshing, refresh } = useRefresh(props);
   const pulled = usePull(area, props.enabled, refresh);
-  // The browser's own pull loads the whole app anew. What scrolls on to a bar below the tabs keeps it away by itself.
-  const overscrollBehaviorY = useContext(BarOverTabsContext) ? 'contain' : 'auto';
+  // The browser's own pull loads the whole app anew. In a low window the page, which scrolls on to its bars, keeps it away.
+  const overscrollBehaviorY = useIsLowWindow() ? 'auto' : 'contain';
   const isShown = props.enabled && (isRefreshing || pulled > 0);
   const top = isRefreshing ? 16 : pulled - discSize;
   return (

@@ -20,7 +20,7 @@ export function usePull(area: RefObject<HTMLElement | null>, enabled: boolean, r
     };
     const onStart = ({ target, touches }: TouchEvent) => {
       const finger = touches.length === 1 ? touches[0] : undefined;
-      start = finger && isPullable(target, element) ? { x: finger.clientX, y: finger.clientY } : undefined;
+      start = finger && isPullable(target) ? { x: finger.clientX, y: finger.clientY } : undefined;
     };
     const onMove = (event: TouchEvent) => {
       const finger = event.touches[0];
@@ -58,10 +58,13 @@ export function usePull(area: RefObject<HTMLElement | null>, enabled: boolean, r
   return pulled;
 }
 
-/** At the top of what scrolls, and not on a knob or a pad, which keep the finger to themselves. */
-function isPullable(target: EventTarget | null, area: HTMLElement): boolean {
+/**
+ * At the top of all that scrolls, a page around it whose bar has left included, and not on a knob or a pad, which keep
+ * the finger to themselves.
+ */
+function isPullable(target: EventTarget | null): boolean {
   let element = target instanceof Element ? target : null;
-  while (element !== null && element !== area) {
+  while (element !== null) {
     if (element.scrollTop > 0 || getComputedStyle(element).touchAction === 'none') return false;
     element = element.parentElement;
   }

@@ -1,5 +1,5 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { type ReactElement, type ReactNode, useContext, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
   Alert,
@@ -19,6 +19,7 @@ import { SafeArea } from './SafeArea.tsx';
 import type { SafeAreaCustomSettings } from './SafeAreaCustomSettings.ts';
 import { ScrollWatcher } from './ScrollWatcher';
 import { ScrolledUnderContext } from './scrollReport.ts';
+import { TabContext } from './TabContext.ts';
 import { useIsOffline } from './useIsOffline';
 
 interface SarvoScaffoldProps {
@@ -84,6 +85,8 @@ export function SarvoScaffold({
   const Room = isFullBleed ? View : PageColumn;
   // Maps and web pages keep the finger to themselves: nobody could bring their bars back.
   const isLow = useIsLowWindow() && !isFullBleed;
+  // A tab's page scrolls on to the bar below the tabs.
+  const isTab = useContext(TabContext) !== undefined;
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -91,7 +94,12 @@ export function SarvoScaffold({
       // The keyboard covers the home indicator, whose room the content keeps.
       keyboardVerticalOffset={-bottom}
       testID={testID}
-      style={[styles.page, isLow && styles.scrolls, { backgroundColor: backgroundColor ?? canvasColor }]}
+      style={[
+        styles.page,
+        isLow && styles.scrolls,
+        isLow && !isTab && styles.ends,
+        { backgroundColor: backgroundColor ?? canvasColor },
+      ]}
     >
       {appBar && (
         <View style={[styles.appBar, extendBodyBehindAppBar && styles.overTop]}>
@@ -151,6 +159,7 @@ const styles = StyleSheet.create({
   overTop: { position: 'absolute', top: 0, left: 0, right: 0 },
   body: { flex: 1 },
   scrolls: { overflow: 'scroll' },
+  ends: { overscrollBehaviorY: 'contain' } as ViewStyle,
   whole: { height: '100%', flexShrink: 0 },
   endFloat: {
     position: 'absolute',
