@@ -1,10 +1,12 @@
 import { screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
-import { ok } from 'neverthrow';
+import { err, ok } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { BegunStoreToken } from 'sarvo_shared';
+import type { MayOpen } from 'sarvo_shared/once';
 import { testBegunStore } from 'sarvo_shared/testing';
+import { Failure } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { ProductChanges, ProductChangesToken } from 'tiro_domain';
 import { beforeAll, expect, test, vi } from 'vitest';
@@ -12,7 +14,12 @@ import type { GatewayOrder } from './GatewayOrder.ts';
 import { PaymentModeScreen } from './PaymentModeScreen.tsx';
 
 const pay = vi.hoisted(() => vi.fn());
-vi.mock('./payByGateway.ts', () => ({ payByGateway: (_: unknown, order: GatewayOrder) => pay(order) }));
+vi.mock('./payByGateway.ts', () => ({
+  async payByGateway({ mayOpen }: { mayOpen: MayOpen }, order: GatewayOrder) {
+    await mayOpen();
+    return pay(order);
+  },
+}));
 vi.mock('./askForAmount.tsx', () => ({ askForAmount: async () => new Decimal(700) }));
 
 beforeAll(() => Messages.setLocale('en_IN'));
@@ -60,4 +67,15 @@ test('who changes the amount after they have read of another debt pays without a
   await tap(await screen.findByTestId('__payNowButtonKey__'));
   await vi.waitFor(() => expect(pay).toHaveBeenCalledOnce());
   expect(pay.mock.lastCall?.[0]).toMatchObject({ amount: new Decimal(700) });
+});
+
+test('who may have paid before reads how much that was, to the paisa', async () => {
+  pay.mockReset().mockResolvedValue(err(Failure('unanswered')));
+  const order = { amount: new Decimal(1500.48), contractIds: ['62'], currency: 'INR', loanType: 'Emi loan' };
+  await openScreen(<PaymentModeScreen {...order} isAmountEditable={false} />, services);
+  await tap(screen.getByTestId('__payNowButtonKey__'));
+  await tap(await screen.findByRole('button', { name: 'Got it' }));
+  await tap(await screen.findByTestId('__payNowButtonKey__'));
+  await screen.findByText(/Payment: ₹1,500\.48/);
+  expect(pay).toHaveBeenCalledOnce();
 });

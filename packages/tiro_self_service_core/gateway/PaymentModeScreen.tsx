@@ -38,7 +38,7 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
     kind: 'gateway payment',
     subject: contractNumber,
     name: (order: GatewayOrder) =>
-      `${l10n.Payment}: ${CurrencyFormatter.formatCurrency(order.amount, { currency })}`,
+      `${l10n.Payment}: ${CurrencyFormatter.formatExactly(order.amount, currency)}`,
     isElsewhere: true,
     prove: confirm,
     send: (order, _proof, mayOpen, mark) => payByGateway({ core, openPayU, mayOpen, mark }, order),
