@@ -50,9 +50,13 @@ export function endpointOf({ method, disclosure }: HttpRequest): string {
   return disclosure ? `${method} ${disclosure.path}` : method;
 }
 
-/** The customer is offline or the back-end does not answer in time. */
+/** The customer is offline or the back-end does not answer in time. An upload that takes too long is no such error. */
 export function isNetworkError(error: unknown): boolean {
   return (
     error instanceof HttpError && ['connectTimeout', 'receiveTimeout', 'connection'].includes(error.kind)
   );
 }
+
+/** The same, uploads included: to the customer, a network that is too slow for them is as good as none. */
+export const isConnectionLost = (error: HttpError): boolean =>
+  isNetworkError(error) || error.kind === 'sendTimeout';

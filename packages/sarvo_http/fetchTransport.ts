@@ -1,7 +1,7 @@
 import { changesUnderWay, noteFailure } from 'sarvo_core';
 import { encodeBody } from './encodeBody.ts';
 import { fetchTimeouts } from './fetchTimeouts.ts';
-import { HttpError, isNetworkError } from './HttpError.ts';
+import { HttpError, isConnectionLost } from './HttpError.ts';
 import type { HttpRequest, HttpResponse } from './HttpRequest.ts';
 import type { HttpTransport } from './HttpTransport.ts';
 import { isPage } from './isPage.ts';
@@ -40,7 +40,7 @@ export function fetchTransport(relay = ''): HttpTransport {
         error instanceof HttpError
           ? error
           : (limits.error ?? new HttpError('connection', request, { cause: error }));
-      if (failure.kind !== 'cancel') noteFailure(isNetworkError(failure) || failure.kind === 'sendTimeout');
+      if (failure.kind !== 'cancel') noteFailure(isConnectionLost(failure));
       throw failure;
     } finally {
       changesUnderWay.delete(limits);

@@ -5,7 +5,7 @@ export { ChainHttpClient } from './ChainHttpClient.ts';
 export { errorBody } from './errorBody.ts';
 export { fetchTransport } from './fetchTransport.ts';
 export { type ClientName, HttpClient, type HttpClientOptions } from './HttpClient.ts';
-export { endpointOf, HttpError, type HttpErrorKind, isNetworkError } from './HttpError.ts';
+export { endpointOf, HttpError, type HttpErrorKind, isConnectionLost, isNetworkError } from './HttpError.ts';
 export { Answer, type HttpInterceptor } from './HttpInterceptor.ts';
 export type {
   Disclosure,

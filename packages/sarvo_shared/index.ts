@@ -4,6 +4,7 @@ export {
 } from './application/pendingActions/PendingActionsBloc.ts';
 export { PendingActionsEvent } from './application/pendingActions/PendingActionsState.ts';
 export { ThemeModeCubitToken } from './application/ThemeModeCubit.ts';
+export { balanceChanges } from './domain/balanceChanges.ts';
 export { type DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.ts';
 export { IAppLock, type LockStatus } from './domain/IAppLock.ts';
 export { IPushMessages, type PushMessage } from './domain/IPushMessages.ts';

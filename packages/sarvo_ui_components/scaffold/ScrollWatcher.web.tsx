@@ -15,7 +15,12 @@ export function ScrollWatcher({ onScroll, isBarLeaving, children }: ScrollWatche
     if (isBarLeaving) takeBarAlong(currentTarget, target);
   };
   return (
-    <div onScrollCapture={watch} onFocusCapture={noteFocus} onWheel={turnFromBeside} style={style}>
+    <div
+      onScrollCapture={watch}
+      onFocusCapture={isBarLeaving ? noteFocus : undefined}
+      onWheel={turnFromBeside}
+      style={style}
+    >
       {children}
     </div>
   );

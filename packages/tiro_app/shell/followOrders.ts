@@ -1,7 +1,7 @@
 import { filter } from 'rxjs';
 import type { SarvoCore } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import { IAppLock, IPushMessages, newsOf, watchLifecycle } from 'sarvo_shared';
+import { balanceChanges, IAppLock, watchLifecycle } from 'sarvo_shared';
 import { Screens } from 'tiro_domain';
 import { BillReportsToken } from 'tiro_transactions';
 
@@ -22,8 +22,7 @@ export function followOrders(core: SarvoCore): void {
   // Another tab that waited for an answer may have been closed.
   watchLifecycle({ onResumed: () => void tellOrders(core) });
   // A payment may have arrived that nobody asks about any more.
-  const isPaid = ({ notificationType = '' }) => notificationType === 'contractsAccountBalanceChanged';
-  newsOf(di.get(IPushMessages), isPaid).subscribe(() => void tellOrders(core));
+  balanceChanges(di).subscribe(() => void tellOrders(core));
   // After a start or a sign-in.
   navigator.stack.observers.add({
     didPush(entry) {

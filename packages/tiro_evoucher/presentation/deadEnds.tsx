@@ -1,8 +1,6 @@
-import { useState } from 'react';
-import { hasLostConnection, useBackGuard, useEntry, useNavigator } from 'sarvo_core';
+import { useBackGuard, useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { L10nSarvoUi } from 'sarvo_ui/texts';
-import { InfoBody, InfoScreen, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { InfoBody, InfoScreen, SarvoAppBar, SarvoScaffold, useFailureWords } from 'sarvo_ui_components';
 import { L10nTiroEvoucher } from '../l10n/L10nTiroEvoucher.ts';
 import { drawn } from './pictures.ts';
 
@@ -11,8 +9,10 @@ const pictureSize = 136;
 /** The voucher service is out of order, or out of reach. */
 export function EVoucherCommonErrorScreen() {
   const l10n = useL10n(L10nTiroEvoucher);
-  const { seemsOffline, checkYourInternet } = useL10n(L10nSarvoUi);
-  const [isOffline] = useState(hasLostConnection);
+  const words = useFailureWords({
+    title: l10n.tiroEvoucherCommonErrorTitle,
+    subtitle: l10n.tiroEvoucherCommonErrorSubTitle,
+  });
   const navigator = useNavigator();
   const toHome = () => void navigator.toMainScreen();
   useBackGuard(() => false);
@@ -22,8 +22,7 @@ export function EVoucherCommonErrorScreen() {
       leading="close"
       onClose={toHome}
       image="star1"
-      title={isOffline ? seemsOffline : l10n.tiroEvoucherCommonErrorTitle}
-      subtitle={isOffline ? checkYourInternet : l10n.tiroEvoucherCommonErrorSubTitle}
+      {...words}
       primaryButtonText={l10n.tiroEvoucherValidationErrorScreenBackToHome}
       onPrimaryButtonPressed={toHome}
     />

@@ -1,14 +1,12 @@
 import { type AccountBlockedErrorResponse, AuthErrorResponse as AuthErrorBody } from 'identityapi/errors';
-import { errorBody, type HttpError, type HttpErrorKind } from 'sarvo_http';
+import { errorBody, type HttpError, isConnectionLost } from 'sarvo_http';
 import { now } from 'sarvo_shared_core';
 import { AuthErrorResponse } from '../../domain/failures/AuthErrorResponse.ts';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 
-const noAnswer: readonly HttpErrorKind[] = ['connectTimeout', 'sendTimeout', 'receiveTimeout', 'connection'];
-
 /** What a call to the token endpoint failed for. */
 export function toAuthFailure(error: HttpError): AuthFailure {
-  if (noAnswer.includes(error.kind)) return AuthFailure.requestTimedOut();
+  if (isConnectionLost(error)) return AuthFailure.requestTimedOut();
   if (error.status !== 400 && error.status !== 403) return AuthFailure.unexpected();
   const json = errorBody(error);
   const body = json === undefined ? undefined : AuthErrorBody.fromJson(json);

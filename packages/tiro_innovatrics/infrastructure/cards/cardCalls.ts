@@ -1,6 +1,6 @@
 import type { CallOptions } from 'sarvo_api';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt, type HttpError, isNetworkError } from 'sarvo_http';
+import { attempt, type HttpError, isConnectionLost } from 'sarvo_http';
 import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 
@@ -37,8 +37,7 @@ export const cardCalls =
           unexpected: BiometricsFailure.unexpected(),
           onHttpError: (error) => {
             const { kind, status = 0 } = error;
-            if (isNetworkError(error) || kind === 'cancel' || kind === 'sendTimeout')
-              return BiometricsFailure.networkIssue();
+            if (isConnectionLost(error) || kind === 'cancel') return BiometricsFailure.networkIssue();
             return status === 429 || status >= 500 ? BiometricsFailure.unavailable() : reasonOf(error);
           },
           logger: di.get(Logger),

@@ -1,7 +1,7 @@
 import { KubPlatform } from 'kub_platform';
 import type { JsonNumber } from 'sarvo_api';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
+import { attempt, errorBody, type HttpError, isConnectionLost } from 'sarvo_http';
 import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { KubBiometricApi, SelfieApiError, type VnGetConfigResponseValueSelfie } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
@@ -107,7 +107,7 @@ function textOf(score: number | undefined): string {
 const codesForCustomers = ['400', '415', '422', '500', '503', '504'];
 
 function reasonOf(error: HttpError): SelfieFailure {
-  if (isNetworkError(error) || error.kind === 'sendTimeout') return SelfieFailure.networkIssue();
+  if (isConnectionLost(error)) return SelfieFailure.networkIssue();
   try {
     const { code, message } = SelfieApiError.fromJson(errorBody(error));
     return SelfieFailure.refused(code && codesForCustomers.includes(code) ? message : undefined, code);

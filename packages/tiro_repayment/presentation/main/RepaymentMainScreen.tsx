@@ -4,7 +4,7 @@ import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc } from 'sarvo_bloc';
 import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { useComeBack } from 'sarvo_shared';
+import { balanceChanges, useComeBack } from 'sarvo_shared';
 import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useFocusNode, useSubscription } from 'sarvo_ui';
 import { AdvancedRetryContainer, ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -14,7 +14,6 @@ import { RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/Re
 import { isPossible } from '../../domain/methods/isPossible.ts';
 import { paymentMethods, type RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
-import { balanceChanges } from '../../infrastructure/balanceChanges.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 import { repaymentStorage } from '../../infrastructure/repaymentStorage.ts';

@@ -1,11 +1,11 @@
 import { ok } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useDependency, useSarvoCore } from 'sarvo_core';
+import { balanceChanges } from 'sarvo_shared';
 import { isInsider } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { type LoadedContent, useLoaded } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
-import { balanceChanges } from '../../infrastructure/balanceChanges.ts';
 import { repaymentRepository } from '../../infrastructure/repaymentRepository.ts';
 
 /** What the customer can pay for. It loads anew when a payment has arrived. */

@@ -1,5 +1,6 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { IPushMessages, newsOf } from 'sarvo_shared';
+import { IPushMessages } from './IPushMessages.ts';
+import { newsOf } from './newsOf.ts';
 
 /** A payment has arrived, so that debts are others now. */
 export const balanceChanges = (di: ServiceLocator) =>
