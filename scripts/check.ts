@@ -26,7 +26,7 @@ const rounds: readonly (readonly Step[])[] = [
     { name: 'types', args: [bin('tsc')] },
     { name: "phones' types", args: [bin('tsc'), '-p', 'phone'] },
     { name: 'lint', args: [bin('biome'), 'check', '.'] },
-    { name: 'manifests', args: ['scripts/manifests.ts'] },
+    { name: 'structure', args: ['scripts/manifests.ts'] },
     { name: "Android's manifest", args: ['scripts/androidManifest.ts'] },
     { name: 'text accessors', args: ['scripts/l10n.ts', '--check'] },
     { name: 'texts', args: ['scripts/l10n-check.ts'] },

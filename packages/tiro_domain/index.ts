@@ -78,4 +78,4 @@ export type {
 } from './domain/screens/linkArguments.ts';
 export { HelpEntries, openHelp } from './domain/screens/openHelp.ts';
 export { openRepayment, RepaymentEntries, repaymentRouteName } from './domain/screens/openRepayment.ts';
-export { Screens } from './domain/screens/screenTypes.ts';
+export { Screens } from './domain/screens/Screens.ts';

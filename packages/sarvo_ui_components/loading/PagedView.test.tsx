@@ -37,7 +37,7 @@ test('a history loads on by itself until the window is full, and draws no row tw
     return <Text>{`Row ${id}`}</Text>;
   };
   function History() {
-    return <PagedView list={usePaged(loadPage, '')} screenName="history" renderItem={draw} />;
+    return <PagedView list={usePaged(loadPage)} screenName="history" renderItem={draw} />;
   }
   await openScreen(<History />);
   await act(async () => void (await vi.waitUntil(() => drawn.length >= 16)));

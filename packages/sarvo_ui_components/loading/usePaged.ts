@@ -6,7 +6,7 @@ import { useReload } from './useLoaded.ts';
 /** A list that loads page by page. Another `filter` opens another list; `keyOf` is for entries whose `id` does not tell them apart. */
 export function usePaged<T extends { readonly id: string }>(
   loadPage: LoadPage<T>,
-  filter: string,
+  filter = '',
   keyOf?: (item: T) => string,
 ): PagedList<T> {
   const list = useOwnBloc(() => new PagedList<T>(keyOf));

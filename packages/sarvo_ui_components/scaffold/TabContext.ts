@@ -1,6 +1,9 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 
-/** For the pages of the main screen's tabs, which lie under its navigation bar: whether theirs is the one in sight. */
+/**
+ * For the pages of the main screen's tabs (not the browser's, which are in `tabTasks`), which lie under its navigation
+ * bar: whether theirs is the one in sight.
+ */
 export const TabContext = createContext<boolean | undefined>(undefined);
 
 /** Whether the navigation bar lies over the lower end of these pages, and not below them. */

@@ -12,7 +12,7 @@ import { L10nTiroGolden } from '../l10n/L10nTiroGolden.ts';
 export function GoldenFooListScreen() {
   const { di, navigator } = useSarvoCore();
   const { goldenFooListScreenTitle } = useL10n(L10nTiroGolden);
-  const list = usePaged(goldenFooRepository(di).getFoos, '');
+  const list = usePaged(goldenFooRepository(di).getFoos);
 
   const drawRow = useCallback(
     ({ id, phoneNumber = '', dateTime, amount }: GoldenFoo) => {

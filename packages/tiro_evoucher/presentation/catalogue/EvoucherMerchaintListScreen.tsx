@@ -8,7 +8,7 @@ import { drawMerchant } from './VoucherRow.tsx';
 export function EvoucherMerchaintListScreen() {
   const l10n = useL10n(L10nTiroEvoucher);
   const vouchers = useVouchers();
-  const list = usePaged((page) => vouchers.retrieveMerchants(undefined, page), '');
+  const list = usePaged((page) => vouchers.retrieveMerchants(undefined, page));
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.tiroEvoucherCategoryDetailsShopByMerchant} />}
