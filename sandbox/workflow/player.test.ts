@@ -4,7 +4,7 @@ import type { Caller } from '../selfcare/Caller.ts';
 import { createWorld } from '../World.ts';
 import { flag, integer, oneOf, text } from './Field.ts';
 import { Flow } from './Flow.ts';
-import type { Journey, Step } from './Journey.ts';
+import { type Journey, needs, type Step } from './Journey.ts';
 import { run, save, submit } from './player.ts';
 
 const salary = integer();
@@ -25,8 +25,14 @@ const income: Step = {
     maximum: (get(salary) ?? 0) * 10,
     employer: { '@name': 'employer', id: 'employer', isCompleted, name: employerName },
   }),
-  check: ({ get }) =>
-    (get(salary) ?? 0) < 100 ? [[salary, 'Thu nhập quá thấp', 'The income is too low']] : [],
+  check: (flow) => [
+    ...((flow.get(salary) ?? 0) < 100
+      ? ([[salary, 'Thu nhập quá thấp', 'The income is too low']] as const)
+      : []),
+    ...(flow.get(employerName)
+      ? needs(isCompleted, 'Vui lòng điền mục này', 'Please fill this in')(flow)
+      : []),
+  ],
 };
 
 const parents: Step = {
@@ -131,4 +137,14 @@ test('a part that was saved is complete for whoever comes back, though the app d
   expect(flow.get(isCompleted)).toBe(false);
   save(caller, 'test', step({ 'employer.name': 'ABC' }));
   expect(flow.get(isCompleted)).toBe(true);
+});
+
+test('a part that the app opens again keeps nobody from saving, but from going on', async () => {
+  const { caller, step, submitted } = start();
+  run(caller, 'test');
+  save(caller, 'test', step({ 'income.salary': '200', 'employer.name': 'ABC' }));
+  save(caller, 'test', step({ 'employer.isCompleted': 'false' }));
+  expect(await refusalOf(() => submitted())).toMatchObject({
+    validationErrors: [{ componentId: 'employer', componentPropertyName: 'isCompleted' }],
+  });
 });

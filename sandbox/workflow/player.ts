@@ -61,10 +61,11 @@ export function submit(caller: Caller, name: string, sent: Sent): WorkflowRespon
 export function save(caller: Caller, name: string, sent: Sent): WorkflowUpdateResponseV2 {
   const flow = locate(caller, name, sent);
   const answered = takeAnswers(flow, sent.body);
-  // The rest may still be to come.
+  // The rest may still be to come, also a part that the app has opened again.
+  const completions = new Set([...elementsIn(formOf(flow))].map(({ isCompleted }) => isCompleted));
   refuse(
     flow,
-    flow.step.check?.(flow).filter(([field]) => answered.has(field)),
+    flow.step.check?.(flow).filter(([field]) => answered.has(field) && !completions.has(field)),
   );
   completeParts(flow, answered);
   const known = flow.shown;
