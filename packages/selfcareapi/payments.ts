@@ -74,7 +74,8 @@ const PaymentTransactionDto = model({
 export const PaymentTransactionControllerApi = defineApi('PaymentTransactionControllerApi', 'tiro_api_zud', {
   savePaymentV2: post('/transaction/v2/payoo', {
     body: PayooEncodeCreateTransactionRequest,
-    reply: PaymentTransactionDto,
+    // Any reply means that the lender has it.
+    reply: raw(PaymentTransactionDto),
   }),
 });
 export type PaymentTransactionControllerApi = ApiClient<typeof PaymentTransactionControllerApi>;

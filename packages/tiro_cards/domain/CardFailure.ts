@@ -46,6 +46,9 @@ export const cardCodes = {
   },
   redemption: {
     ...actions,
+    // These two say no more of an order than a code that nobody knows.
+    80: 'unexpected',
+    92: 'unexpected',
     84: 'invalidInputAttribute',
     86: 'notEnoughAvailableBalance',
     87: 'notMultipleOfRedeemingStep',

@@ -11,6 +11,8 @@ test.each([
   [88, 'lessThanMinimumRedeemPoints'],
   [5000, 'systemBusy'],
   [500, 'unanswered'],
+  [80, 'unanswered'],
+  [92, 'unanswered'],
   [4711, 'unanswered'],
 ])('a redemption that is answered with code %i is %s', async (code, failure) => {
   const answer = await open({ code }).redeem('9', 100_000, { signedToken: 't', recipient: '09' });

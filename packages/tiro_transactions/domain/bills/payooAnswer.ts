@@ -1,5 +1,6 @@
 export interface PayooAnswer {
-  readonly isPaid: boolean;
+  /** Nothing where it can't be read: the bill may be paid. */
+  readonly end: 'done' | 'notDone' | undefined;
   /** There is something to tell the lender. */
   readonly hasOrder: boolean;
 }
@@ -7,7 +8,9 @@ export interface PayooAnswer {
 /** Reads what Payoo says when the customer is done. */
 export function readPayooAnswer(text: string): PayooAnswer {
   const { orderId, groupType } = parse(text);
-  return { isPaid: groupType === 0 || groupType === 1, hasOrder: orderId !== undefined && orderId !== null };
+  const isPaid = groupType === 0 || groupType === 1;
+  const end = isPaid ? 'done' : typeof groupType === 'number' ? 'notDone' : undefined;
+  return { end, hasOrder: orderId !== undefined && orderId !== null };
 }
 
 function parse(text: string): { readonly orderId?: unknown; readonly groupType?: unknown } {

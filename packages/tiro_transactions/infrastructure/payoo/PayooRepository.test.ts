@@ -25,7 +25,7 @@ async function setUp({
   const left = [...statuses];
   const { client, backEnd } = testClient(() => ({
     status: (left.length > 1 ? left.shift() : left[0]) ?? 200,
-    body: {},
+    body: '',
   }));
   const begun = testBegunStore();
   const logger = recordingLogger();
@@ -70,9 +70,10 @@ const paid = '{"orderId": 5, "groupType":1, "note":"Điện"}';
 
 test('the lender hears of a payment exactly what Payoo said, once', async () => {
   const { repository, backEnd, payment, findEnd } = await setUp({ openPayoo: async () => paid });
-  expect((await repository.pay('DIEN', payment))._unsafeUnwrap()?.isPaid).toBe(true);
+  expect((await repository.pay('DIEN', payment))._unsafeUnwrap()?.end).toBe('done');
   // As two tabs ask, or the app closes before it has noted the end.
   expect([await findEnd(), await findEnd()]).toEqual(['done', 'done']);
+  await vi.advanceTimersByTimeAsync(100_000);
   expect(backEnd).toHaveBeenCalledTimes(1);
   expect(backEnd.mock.lastCall?.[0].body).toEqual({
     kind: 'json',
@@ -83,10 +84,10 @@ test('the lender hears of a payment exactly what Payoo said, once', async () => 
 test.each([
   ['{"orderId":"5","groupType":0}', 'done', 1],
   ['{"orderId":"5","groupType":2}', 'notDone', 1],
-  ['{"orderId":"5","groupType":"1"}', 'notDone', 1],
+  ['{"orderId":"5","groupType":"1"}', undefined, 1],
   ['{"orderId":null,"groupType":1}', 'done', 0],
-  ['not JSON', 'notDone', 0],
-  ['null', 'notDone', 0],
+  ['not JSON', undefined, 0],
+  ['null', undefined, 0],
 ])('%s means: %s', async (answer, end, reports) => {
   const { backEnd, begun, payment, find, findEnd } = await setUp();
   await keepAnswer(begun, payment, answer);

@@ -67,9 +67,9 @@ export class PayooRepository {
     const { reports, longestAbsence } = this.#services;
     const { answer } = payment.details;
     if (typeof answer !== 'string') return Date.now() - payment.at < longestAbsence ? 'open' : undefined;
-    const { isPaid, hasOrder } = readPayooAnswer(answer);
+    const { end, hasOrder } = readPayooAnswer(answer);
     if (hasOrder) await reports.add(payment, answer);
-    return isPaid ? 'done' : 'notDone';
+    return end;
   }
 
   /** The lender hears of a payment exactly what Payoo said. Gives whether there is nothing left to try. */

@@ -42,7 +42,7 @@ async function payAtPayoo({ di, navigator }: SarvoCore, serviceId: string, payme
   const end = await di.get(PayooRepositoryToken).pay(serviceId, payment);
   if (end.isErr()) return showToast(L10nTiroTransactions.systemErrorMessageTitle, { isFailure: true });
   if (!end.value) return;
-  if (events) track(end.value.isPaid ? events.paid : events.failed, {}, category);
+  if (events) track(end.value.end === 'done' ? events.paid : events.failed, {}, category);
   void di.get(IAppLock).navigateSafe(() => {
     // In a browser, the customer may be busy with something else by now.
     if (navigator.stack.top === top) void navigator.toMainScreen();
