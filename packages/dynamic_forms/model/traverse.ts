@@ -10,7 +10,8 @@ export function* getFormElementIterator<E extends FormElement>(
   root: FormElement,
 ): Generator<E> {
   const stack = [root];
-  const visited = new Set<FormElement>();
+  // A part of a form leads to what it holds, and not by its parent to the rest.
+  const visited = new Set<FormElement | undefined>([root.parent]);
   for (let element = stack.pop(); element !== undefined; element = stack.pop()) {
     if (visited.has(element)) continue;
     visited.add(element);

@@ -12,14 +12,23 @@ export class ValidationErrorsRepository {
 
   /** Takes back what was said about an element and its parts: their ids contain its id. */
   removeErrorsFromStream(elementId?: string): void {
-    const { validationErrors } = this.stream.value;
-    if (!validationErrors || elementId === undefined) return;
-    this.stream.next({
-      validationErrors: validationErrors.filter(({ componentId }) => !componentId?.includes(elementId)),
-    });
+    if (elementId !== undefined) this.#remove((componentId) => componentId.includes(elementId));
+  }
+
+  /** Takes back what was said about an element itself. */
+  removeErrorsOf(elementId?: string): void {
+    this.#remove((componentId) => componentId === elementId);
   }
 
   clearStream(): void {
     this.stream.next({});
+  }
+
+  #remove(isMeant: (componentId: string) => boolean): void {
+    const { validationErrors } = this.stream.value;
+    if (!validationErrors) return;
+    this.stream.next({
+      validationErrors: validationErrors.filter(({ componentId = '' }) => !isMeant(componentId)),
+    });
   }
 }

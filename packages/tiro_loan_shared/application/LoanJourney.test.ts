@@ -3,8 +3,10 @@ import { child, element, settable, text } from 'dynamic_forms';
 import { err, ok } from 'neverthrow';
 import { type Workflow, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { expect, test, vi } from 'vitest';
+import { AccountVerification } from '../domain/elements/AccountVerification.ts';
 import { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { WaitingForm } from '../domain/elements/WaitingForm.ts';
+import { getErrors, idsInside } from '../domain/getErrors.ts';
 import { stepWith, testJourney } from '../testing/index.ts';
 
 /** Not completed by itself, but with the part that it stands in. */
@@ -17,7 +19,7 @@ function open(isCompleted = true) {
   const updateFlow = vi.fn<Workflow['updateFlow']>(async () => ok({ place: {} }));
   const continueWorkflow = vi.fn<Workflow['continueWorkflow']>(async () => ok(step));
   const workflow = { updateFlow, continueWorkflow };
-  const journey = testJourney({ types: [Names, Nickname, WaitingForm], workflow });
+  const journey = testJourney({ types: [AccountVerification, Names, Nickname, WaitingForm], workflow });
   const surprises: boolean[] = [];
   journey.movedOn.subscribe((isSurprise) => surprises.push(isSurprise));
   journey.show(step);
@@ -96,3 +98,34 @@ test('what was wrong with a part and those in it is forgotten once it is saved',
   await journey.save(journey.forms.formElementMap.get('names'));
   expect(journey.validationErrors.stream.value).toEqual(about('income'));
 });
+
+test.each([
+  ['one part', ['mother'], ['mother'], []],
+  ['both parts', ['father', 'mother'], ['father', 'mother'], ['father']],
+  ['the step, or a code that stands there', ['verification'], [], []],
+])(
+  '%s refused: only those are marked, and saving one of them leaves the other',
+  async (_, ids, marked, left) => {
+    const { journey } = open();
+    const nickname = (id: string) => ({
+      '@name': 'names',
+      id,
+      nickname: { '@name': 'nickname', id: `${id}Name` },
+    });
+    const items = ['father', 'mother'].map(nickname);
+    journey.show(stepWith({ '@name': 'accountVerification', id: 'verification', items }));
+    const { stream } = journey.validationErrors;
+    const findMarked = () =>
+      ['father', 'mother'].filter((id) => {
+        const part = journey.forms.formElementMap.get(id) as Names;
+        return Object.keys(getErrors(stream.value, id, idsInside(part))).length > 0;
+      });
+    journey.validationErrors.addToStream({
+      validationErrors: ids.map((componentId) => ({ componentId, componentPropertyName: 'name' })),
+    });
+    expect(findMarked()).toEqual(marked);
+    await journey.save(journey.forms.formElementMap.get('mother'));
+    expect(findMarked()).toEqual(left);
+    expect(stream.value.validationErrors).toHaveLength(left.length);
+  },
+);

@@ -1,6 +1,7 @@
 import { type ElementClass, FormElement, getFormElementIterator } from 'dynamic_forms';
 import type { Result } from 'neverthrow';
 import { Subject } from 'rxjs';
+import { StepForm } from 'sarvo_dynamic_forms/forms';
 import {
   type FormFlowRequest,
   type StartWorkflowResponse,
@@ -89,7 +90,10 @@ export class LoanJourney {
     return true;
   }
 
-  /** Saves what the customer changed and stays in the step. What was wrong with the part before is forgotten. */
+  /**
+   * Saves what the customer changed and stays in the step. What was wrong with the part before is forgotten, and what
+   * was wrong with the step itself: it may have been the part, and nothing else would take it back.
+   */
   async save(part?: FormElement): Answer<WorkflowResponseUpdate> {
     const reply = await this.#send(
       true,
@@ -100,8 +104,10 @@ export class LoanJourney {
       },
     );
     return reply.andTee(() => {
-      const saved = part ? getFormElementIterator(FormElement, part) : [];
-      for (const { id } of saved) this.validationErrors.removeErrorsFromStream(id);
+      if (part === undefined) return;
+      for (const { id } of getFormElementIterator(FormElement, part))
+        this.validationErrors.removeErrorsFromStream(id);
+      this.validationErrors.removeErrorsOf(part.getFirstParentOfType(StepForm)?.child?.id);
     });
   }
 
