@@ -77,6 +77,8 @@ export interface Begun {
   readonly listed?: Listed | undefined;
   /** No answer will come any more to whoever sent it. */
   readonly isLost: boolean;
+  /** The customer goes on though nobody knows how it ended, and isn't asked about it again. */
+  readonly isPassed?: boolean | undefined;
   /** As far as the app knows. */
   readonly end?: BegunEnd | undefined;
   /** When the customer has read how it ended, or that nobody knows. */
@@ -87,7 +89,17 @@ export interface Begun {
 export const isOpen = ({ end }: Pick<Begun, 'end'>): boolean => end === undefined || end === 'pending';
 
 /** As all versions of the app can read it. */
-export function writeBegun({ kind, subject, details, amount, isSent, listed, isLost, ...begun }: Begun) {
+export function writeBegun({
+  kind,
+  subject,
+  details,
+  amount,
+  isSent,
+  listed,
+  isLost,
+  isPassed,
+  ...begun
+}: Begun) {
   return {
     ...begun,
     operation: `${kind} ${subject}`.trimEnd(),
@@ -98,6 +110,7 @@ export function writeBegun({ kind, subject, details, amount, isSent, listed, isL
       isOpened: isSent,
       ...(listed && { known: listed.ids, late: listed.late }),
       ...(isLost && { isLost }),
+      ...(isPassed && { isPassed, isDenied: isPassed }),
     },
   } satisfies StoredMap;
 }
@@ -132,7 +145,9 @@ const asEnd: StorageReader<BegunEnd> = (stored) => {
 const asPastTime: StorageReader<number> = (stored) => Math.min(asNumber(stored), Date.now());
 
 const asBegun = asModel((map): Begun => {
-  const { amount, isSent, isOpened, known, late, isLost, ...details } = asMap(map.details);
+  const { amount, isSent, isOpened, known, late, isLost, isPassed, isDenied, ...details } = asMap(
+    map.details,
+  );
   const { kind, subject } = asOperation(map.operation);
   // As the app wrote it before it knew who had read what.
   const [end, readAt] = map.doneAt === undefined ? [map.end, map.readAt] : ['done', map.doneAt];
@@ -151,6 +166,8 @@ const asBegun = asModel((map): Begun => {
     isSent: kind === 'bill' ? isOpened === true : isSent !== false && isOpened !== false,
     listed: known === undefined ? undefined : { ids: asListOf(asText)(known), late: Number(late ?? 0) },
     isLost: isLost === true,
+    // Of payments, it was once called otherwise.
+    isPassed: isPassed === true || isDenied === true,
     end: optional(asEnd)(end),
     readAt: optional(asPastTime)(readAt),
   };

@@ -55,14 +55,14 @@ const earlier = [
   {
     operation: 'drawdown 4500123',
     name: 'Withdrawal: ₹7,000',
-    details: { amount: '7000', known: ['7000 1', '500 1'], isLost: true },
+    details: { amount: '7000', known: ['7000 1', '500 1'], isLost: true, isPassed: true },
   },
   { operation: 'direct debit 65', name: 'Mandate: 65', details: { isOpened: false } },
   { operation: 'gateway payment 66', name: 'Payment: ₹500', details: { isOpened: true } },
   {
     operation: 'payment 3402210031',
     name: 'Payment of 50000',
-    details: { method: 'momo', transactionId: '77' },
+    details: { method: 'momo', transactionId: '77', isDenied: true },
   },
   {
     operation: 'bill DIEN',
@@ -99,10 +99,17 @@ test('what an earlier version has begun is known, and that version can read it a
       listed: { ids: ['7000 1', '500 1'], late: 0 },
       isSent: true,
       isLost: true,
+      isPassed: true,
     },
     { kind: 'direct debit', subject: '65', isSent: false },
     { kind: 'gateway payment', subject: '66', isSent: true },
-    { kind: 'payment', details: { method: 'momo', transactionId: '77' }, isSent: true, isLost: false },
+    {
+      kind: 'payment',
+      details: { method: 'momo', transactionId: '77' },
+      isSent: true,
+      isLost: false,
+      isPassed: true,
+    },
     { kind: 'bill', subject: 'DIEN', details: { answer: '{"orderId":5}' }, isSent: true, isLost: true },
     { kind: 'billReport', subject: '34e4158d-4b9c', name: undefined },
     {

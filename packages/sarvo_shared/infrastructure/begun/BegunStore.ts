@@ -128,6 +128,11 @@ export class BegunStore {
     return this.#goOn(begun, (it) => ({ ...it, details: { ...it.details, ...details } }));
   }
 
+  /** The customer has said that they go on, though nobody knows how it ended. */
+  async pass(begun: Marked): Promise<void> {
+    await this.#goOn(begun, (it) => ({ ...it, isPassed: true }));
+  }
+
   /** It was sent, and nobody waits for its answer any more. `details` is what is known all the same. */
   async lose(begun: Marked, details: StoredMap = {}): Promise<void> {
     await this.#goOn(begun, (it) => ({

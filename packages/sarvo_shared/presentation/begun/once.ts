@@ -115,12 +115,12 @@ export function once<V, P, T, F extends object>(
       }
       if (wantedAgain.has(known.mark) && wantedAgain.get(known.mark) === end) return true;
       const isOther = known.amount !== amount;
-      if (isOther && !end && known.details.isPassed === true) return true;
+      if (isOther && !end && known.isPassed) return true;
       // "Send again" would promise the earlier one.
       const words = known.name === name ? {} : { otherButton: name };
       if ((await askToLeaveIt(core, { ...known, end }, words)) !== false) return false;
       // They want this one as well, are not asked about that again, and still hear how it ended.
-      if (isOther && !end) await store.learn(known, { isPassed: true });
+      if (isOther && !end) await store.pass(known);
       // It may have been done while they read that nobody knows.
       else wantedAgain.set(known.mark, end);
     }

@@ -18,7 +18,7 @@ export type PaymentEnd = SettledPayment | 'notBegun';
 
 interface PaymentServices {
   readonly repository: Pick<PaymentRepository, 'createTransaction'>;
-  readonly begun: Pick<BegunStore, 'begin' | 'findAll' | 'learn' | 'read' | 'forget'>;
+  readonly begun: Pick<BegunStore, 'begin' | 'findAll' | 'learn' | 'pass' | 'read' | 'forget'>;
   readonly settlement: Pick<PaymentSettlement, 'settle'>;
   /** Time to read where one is being led. */
   readonly pause: () => Promise<unknown>;
@@ -55,7 +55,7 @@ interface Earlier {
 
 /** Whether the customer has to say that they have not paid. Once they have, they are not asked again. */
 const isQuestion = ({ begun, end }: Earlier) =>
-  end?.outcome.is === 'unclear' && isForThis(begun) && begun.details.isDenied !== true;
+  end?.outcome.is === 'unclear' && isForThis(begun) && !begun.isPassed;
 
 export type PaymentProgress = 'opening' | 'checking';
 
@@ -199,7 +199,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const questions = ends.filter(isQuestion);
     if (questions.length === 0) return ends;
     if (!(await askToPayAgain())) return undefined;
-    for (const { begun } of questions) await store.learn(begun, { isDenied: true });
+    for (const { begun } of questions) await store.pass(begun);
     // One may have been paid while they read that, in another tab perhaps.
     return ask();
   }

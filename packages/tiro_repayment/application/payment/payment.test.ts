@@ -256,9 +256,10 @@ test('who looks at three wallets before they pay is asked once about each, and t
   }
   expect([looks.length, questions]).toEqual([4, [0, 1, 1, 1]]);
   // After an update or a reload, several may be open of which nobody has asked yet.
-  const store = testBegunStore(disk);
-  const all = await store.findAll(({ end }) => end === undefined);
-  for (const it of all) await store.learn(it, { isDenied: false });
+  const stored = disk.values.get('begunOperations') as { details: object }[];
+  const unasked = { isPassed: false, isDenied: false };
+  const all = stored.map((it) => ({ ...it, details: { ...it.details, ...unasked } }));
+  disk.values.set('begunOperations', all);
   const next = start('momo', ['nothing'], { disk });
   await next.cubit.pay();
   expect([next.created.length, next.asked]).toEqual([1, ['again']]);
