@@ -19,7 +19,7 @@ export const workflowRenderers: readonly FormElementRenderer[] = [
   renderer(
     MultiWorkFlowForm,
     ({ element: { currentStep } }: ElementProps<MultiWorkFlowForm>) =>
-      currentStep && <FormElementView element={currentStep} />,
+      currentStep && <FormElementView element={currentStep} isPage />,
   ),
   renderer(StepForm, StepFormView),
   renderer(JourneyError, JourneyErrorView),

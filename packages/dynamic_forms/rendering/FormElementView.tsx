@@ -28,6 +28,8 @@ class MissingRendererException extends Error {
 
 interface FormElementViewProps {
   readonly element: FormElement;
+  /** For the page that the customer is on: without it they would have nothing, so it is drawn also where it is hidden. */
+  readonly isPage?: boolean;
 }
 
 type Failure = Parameters<ComponentProps<typeof ErrorBoundary>['fallback']>[0];
@@ -50,10 +52,10 @@ function useFormRenderService(): FormRenderService {
 }
 
 /** One element, if it is visible, drawn by the renderer of its type. What changes in it draws nothing around it. */
-export const FormElementView = memo(function FormElementView({ element }: FormElementViewProps) {
+export const FormElementView = memo(function FormElementView(props: FormElementViewProps) {
   return (
-    <ErrorBoundary fallback={(failure) => <FailedElement element={element} {...failure} />}>
-      <DrawnElement element={element} />
+    <ErrorBoundary fallback={(failure) => <FailedElement element={props.element} {...failure} />}>
+      <DrawnElement {...props} />
     </ErrorBoundary>
   );
 });
@@ -76,10 +78,10 @@ function FailedElement({ element, ...failure }: FormElementViewProps & Failure) 
   return fallback({ ...failure, element });
 }
 
-function DrawnElement({ element }: FormElementViewProps) {
+function DrawnElement({ element, isPage }: FormElementViewProps) {
   const { views, dispatch } = useFormRenderService();
   useElementChanges(element);
-  if (!element.isVisible) return null;
+  if (!isPage && !element.isVisible) return null;
   const View = views.get(element.constructor);
   if (View === undefined) throw new MissingRendererException(element);
   // A view keeps its state as long as it stands for the same element, also in the next version of the form.

@@ -17,7 +17,7 @@ export function StepFormView(props: ElementProps<StepForm>) {
   }, [trackingKey]);
   return (
     <View style={styles.page}>
-      {child && <FormElementView element={child} />}
+      {child && <FormElementView element={child} isPage />}
       {dialogs.map((dialog, index) => (
         <View key={dialog.id ?? index} style={styles.dialog}>
           <FormElementView element={dialog} />

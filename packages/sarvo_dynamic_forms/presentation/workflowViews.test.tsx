@@ -7,7 +7,14 @@ import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { MessageLayer } from 'sarvo_ui';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { DynamicForm, ErrorMessage, JourneyError, MultiWorkflowFormManager, StepForm } from '../forms.ts';
+import {
+  DynamicForm,
+  ErrorMessage,
+  JourneyError,
+  MultiWorkFlowForm,
+  MultiWorkflowFormManager,
+  StepForm,
+} from '../forms.ts';
 import { workflowRenderers } from '../rendering.tsx';
 
 beforeAll(() => Messages.setLocale('en_VN'));
@@ -16,7 +23,7 @@ beforeAll(() => Messages.setLocale('en_VN'));
 async function open(step: object, hasDetails = false) {
   const manager = new MultiWorkflowFormManager({ w: (message) => expect.unreachable(message) });
   const definition = JSON.stringify({ '@name': 'stepForm', id: 'step', ...step });
-  manager.init(definition, [DynamicForm, ErrorMessage, JourneyError, StepForm]);
+  manager.init(definition, [DynamicForm, ErrorMessage, JourneyError, MultiWorkFlowForm, StepForm]);
   const told: unknown[] = [];
   const dispatch = (event: FormElementEvent) => {
     told.push(event.case === 'changeValue' ? `${event.elementId}.${event.propertyName}` : event.case);
@@ -48,6 +55,14 @@ async function open(step: object, hasDetails = false) {
 }
 
 const error = (id: string, type: string) => ({ '@name': 'errorMessage', id, type, text: 'E17' });
+
+test('the current step and its page are shown also where the back-end hides them, its dialogs are not', async () => {
+  const hidden = { '@name': 'error', isVisible: false };
+  const dialog = { ...hidden, id: 'dialog', errorType: 'vastroBundle' };
+  const step = { '@name': 'stepForm', id: 'first', isVisible: false, child: { ...hidden, id: 'end' } };
+  await open({ '@name': 'multiWorkFlowForm', id: 'form', stepForms: [{ ...step, dialogs: [dialog] }] });
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+});
 
 test('what is wrong with a step is told once', async () => {
   const told = await open({ errors: [error('none', 'noOffers'), error('wrong', 'validation')] }, true);
