@@ -8,6 +8,7 @@ import {
   FooterButton,
   InputDropdown,
   MainHeading,
+  mayLeaveAll,
   showNetworkIssueDialog,
   showSarvoToast,
   useIsChanged,
@@ -77,10 +78,19 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
     forms.doubtValues(forms.getPropertiesForSave(false).filter(({ id }) => id === element.id));
     leaveStep(props);
   };
+  const goBack = async () => {
+    if (await mayLeaveAll(navigator)) leaveStep(props, true);
+  };
   const isReady = canDisburse(state) && Object.keys(errors).length === 0;
   return (
     <SarvoScaffold
-      appBar={<SarvoAppBar title={l10n.loanDisbursement} moreActionsMenuItems={continueLater} />}
+      appBar={
+        <SarvoAppBar
+          title={l10n.loanDisbursement}
+          onGoBack={() => void goBack()}
+          moreActionsMenuItems={continueLater}
+        />
+      }
       body={
         <StickyFooterShadow
           content={
