@@ -51,11 +51,17 @@ test('offers that have changed are shown anew, and only others than before are t
     tracksOffers: false,
     tracksIncomeOffer: true,
   });
-  answer(offer('a'), offer('b'));
-  await wait(2);
-  events.refreshed.next();
-  await wait(0);
-  expect(bloc.state.tracksOffers).toBe(true);
+  for (const [offers, tracksOffers] of [
+    [[offer('a'), offer('b')], true],
+    [[offer('b'), offer('a')], false],
+  ] as const) {
+    answer(...offers);
+    await wait(2);
+    events.refreshed.next();
+    await wait(0);
+    expect(bloc.state).toMatchObject({ loanOffers: offers, tracksOffers });
+    bloc.tracked('tracksOffers');
+  }
 });
 
 test('offers come anew in the language that the customer chooses, however soon', async () => {
@@ -77,6 +83,13 @@ test('whoever signs in sees no offer to sign up, however long the back-end takes
   answer(offer('a'));
   await wait(3);
   expect(bloc.state).toMatchObject({ loanOffers: [offer('a')], isLoading: false });
+});
+
+test('offers for the customer are there at once, also where the back-end has one for guests beside them', async () => {
+  const { bloc, wait, refreshClaims } = await open(lan, offer('a', 'REG_DEDUP_BLOCK'), offer('b'));
+  expect(bloc.state).toMatchObject({ loanOffers: [offer('b')], isLoading: false });
+  await wait(5);
+  expect(refreshClaims).toHaveBeenCalledTimes(1);
 });
 
 test('the offers of a customer who has left reach nobody else', async () => {

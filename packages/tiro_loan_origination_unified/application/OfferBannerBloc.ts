@@ -104,9 +104,10 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
     if (isKnown && forKnown.length < loanOffers.length && this.#refreshes < mostRefreshes) {
       this.#refreshes++;
       this.#loadAfter(claimsPause, this.#services.refreshClaims);
-      return;
+      if (forKnown.length === 0) return;
+    } else {
+      this.#refreshes = 0;
     }
-    this.#refreshes = 0;
     const shown = { incomeOffer, loanOffers: isKnown ? forKnown : loanOffers };
     if (idsOf(shown) !== idsOf(this.state)) this.trackAgain();
     this.patch({ ...shown, isLoading: false, isError: false });
@@ -121,5 +122,6 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
   }
 }
 
+/** The same offers in another order are no others. */
 const idsOf = ({ incomeOffer, loanOffers }: OfferBannerData) =>
-  [incomeOffer, ...loanOffers].map((offer) => offer?.offerId).join();
+  [incomeOffer?.offerId, ...loanOffers.map(({ offerId }) => offerId).sort()].join();
