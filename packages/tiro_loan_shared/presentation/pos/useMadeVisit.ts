@@ -36,9 +36,10 @@ export function useMadeVisit(
     );
     if (!made || taken.has(made.mark)) return;
     const { shopCode, shopInfo, time } = made.details;
-    if (isThere && (!isThere() || shopCode === selectedPos)) return;
     const dateTime = time === undefined ? undefined : parseDateTime(asText(time));
-    if (dateTime && epochMilliseconds(dateTime) < Date.now()) return;
+    // One that was found later may be over. What the shop has just registered counts, whatever the time.
+    const isOver = dateTime !== undefined && epochMilliseconds(dateTime) < Date.now();
+    if (isThere && (!isThere() || shopCode === selectedPos || isOver)) return;
     taken.add(made.mark);
     goOn({ shopCode: asText(shopCode), shopInfo: asText(shopInfo), dateTime });
   };
