@@ -11,7 +11,7 @@ export interface StepArguments extends ScreenArguments {
 
 /** The routes of the screens on which the customer completes a part of the application. */
 export const stepRoutes = {
-  CashoutScreen: { routeName: 'cashout' },
+  CashoutScreen: { routeName: 'cashout', bussinesRouteName: 'repayment_cashout' },
   ContacReferenceDetailV2Screen: { routeName: 'contact_reference_v2' },
   ContactReferenceDetailScreen: { routeName: 'contact_reference' },
   EducationLevelScreen: {
