@@ -19,7 +19,7 @@ export { firstErrorOf, getErrors } from './domain/getErrors.ts';
 export { isInVerification } from './domain/isInVerification.ts';
 export { joinDocuments } from './domain/pos/joinDocuments.ts';
 export type { StepResult } from './domain/StepResult.ts';
-export { rulesOf, type StepRules } from './domain/StepRules.ts';
+export type { StepRules } from './domain/StepRules.ts';
 export { signatureNews } from './domain/signatureNews.ts';
 export {
   type SharedLoanEvent,

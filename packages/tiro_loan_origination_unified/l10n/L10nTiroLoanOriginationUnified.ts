@@ -277,6 +277,7 @@ interface Messages {
   readonly monthlyNetIncome: string;
   readonly moreProtection: string;
   readonly mortgage: string;
+  readonly mostDependents: string;
   readonly mothersFullName: string;
   readonly needYourIncomeOccupationRtdm: string;
   readonly netWorth: string;

@@ -1,9 +1,9 @@
-import { element, optional, settable, text } from 'dynamic_forms';
+import { changeOf, element, optional, settable, text } from 'dynamic_forms';
 import { err, ok } from 'neverthrow';
 import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { expect, test, vi } from 'vitest';
 import { CompletedElement } from '../domain/elements/CompletedElement.ts';
-import { rulesOf } from '../domain/StepRules.ts';
+import type { StepRules } from '../domain/StepRules.ts';
 import { testJourney } from '../testing/index.ts';
 import type { LoanJourney } from './LoanJourney.ts';
 import { LoanStepCubit } from './LoanStepCubit.ts';
@@ -26,13 +26,18 @@ function open(refusal?: 'repeatable') {
   });
   const { forms } = journey;
   const nickname = forms.formElementMap.get('nickname') as Nickname;
-  const rules = rulesOf(Nickname, ['name'], ({ name }) => name !== '', refusal);
-  // The address goes with any change of the name.
-  const write = (it: Nickname, values: Pick<Nickname, 'name'>) => [
-    ...rules.write(it, values),
-    { elementId: 'nickname', propertyName: 'email', value: undefined },
-  ];
-  const openStep = () => new LoanStepCubit(journey, nickname, { ...rules, write });
+  const rules: StepRules<Nickname, Pick<Nickname, 'name'>> = {
+    Type: Nickname,
+    read: ({ name }) => ({ name }),
+    write: (it, { name }) => [
+      changeOf(it, 'name', name),
+      // The address goes with any change of the name.
+      changeOf(it, 'email', undefined),
+    ],
+    isBeyondRefusal: ({ name }) => name === 'Nobody',
+    ...(refusal && { refusal }),
+  };
+  const openStep = (errors = {}) => new LoanStepCubit(journey, nickname, rules, errors);
   return { forms, reply, sent, nickname, step: openStep(), openStep };
 }
 
@@ -76,6 +81,26 @@ test('a refusal that concerns no field of the step is told, and no dead end', as
   reply.mockResolvedValueOnce(refuse('name', 'another part'));
   await step.save();
   expect(step.state).toMatchObject({ errors: {}, isRefused: false, isError: true });
+});
+
+test('a step opens with what was refused before: only a field of its own has to be changed', () => {
+  const { openStep } = open();
+  expect(openStep({ isCompleted: 'Đã có' }).state).toMatchObject({
+    errors: { isCompleted: 'Đã có' },
+    isRefused: false,
+  });
+  const step = openStep({ name: 'Đã có' });
+  expect(step.state.isRefused).toBe(true);
+  step.change({ name: 'Chi' });
+  expect(step.state.isRefused).toBe(false);
+});
+
+test('whoever has nothing to tell is held back by no refusal', async () => {
+  const { reply, step } = open();
+  step.change({ name: 'Nobody' });
+  reply.mockResolvedValueOnce(refuse('name'));
+  await step.save();
+  expect(step.state).toMatchObject({ errors: { name: 'Đã có' }, isRefused: false });
 });
 
 test('some answers can be sent once more as they are', async () => {

@@ -35,13 +35,14 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     rules: StepRules<E, V>,
     errors: LoanStepState<V>['errors'] = {},
   ) {
-    const isRefused = Object.keys(errors).length > 0;
-    super(
-      record('LoanStepState', { values: rules.read(element), errors, isRefused, isSaved: false, ...idle }),
-    );
+    const values = rules.read(element);
+    super(record('LoanStepState', { values, errors, isRefused: false, isSaved: false, ...idle }));
     this.#journey = journey;
     this.#element = element;
     this.#rules = rules;
+    // What can't be mended here may be all right by now: it is said, and holds nobody back.
+    const mendable = Object.keys(errors).filter((name) => this.hasField(name));
+    this.patch({ isRefused: this.#holdBack(mendable, values) });
   }
 
   /** Whether the customer can do something about it in this step. */
@@ -60,7 +61,7 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     this.patch({
       values,
       errors: Object.fromEntries(others),
-      isRefused: others.length > 0,
+      isRefused: this.#holdBack(others, values),
     });
   }
 
@@ -98,8 +99,13 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     // Where a field says what is wrong with it, a general message would only cover it.
     const isTold = Object.keys(errors).some((name) => this.hasField(name));
     // What was refused elsewhere can't be changed here, and may be mended by now.
-    const isRefused = this.#rules.refusal !== 'repeatable' && Object.keys(errors).length > 0;
+    const isRefused =
+      this.#rules.refusal !== 'repeatable' && this.#holdBack(Object.keys(errors), this.state.values);
     this.patch({ ...idle, errors, isRefused, isError: !isTold });
+  }
+
+  #holdBack(errors: readonly unknown[], values: V): boolean {
+    return errors.length > 0 && !this.#rules.isBeyondRefusal?.(values);
   }
 
   /** What the form would get, by the names that errors have. */

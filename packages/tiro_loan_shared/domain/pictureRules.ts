@@ -15,5 +15,4 @@ export const pictureRules = <E extends CapturedElement>(
       ? [changeOf<CapturedElement, 'documentUploaded'>(element, 'documentUploaded', true)]
       : []),
   ],
-  isReady: ({ imageId }) => Boolean(imageId),
 });

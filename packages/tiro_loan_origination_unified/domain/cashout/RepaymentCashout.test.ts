@@ -3,6 +3,7 @@ import { recordingLogger } from 'sarvo_shared_core/testing';
 import { ApplicationForm } from 'tiro_loan_shared/forms';
 import { expect, test } from 'vitest';
 import { BankListItem } from '../disbursement/DisbursementMethod.ts';
+import { isReady } from '../steps/fieldRules.ts';
 import { CashoutMethod, cashoutRules, RepaymentMethod, repaymentRules } from './RepaymentCashout.ts';
 
 const bank = (bankName: string, bankBranchSyncCode = `code ${bankName}`) => ({
@@ -34,9 +35,9 @@ const account = { selectedBankName: 'A', accountName: 'AN', accountNumber: '1' }
 test('whoever changes to a counter leaves nothing of the account behind', () => {
   const { cashout } = readForm({ selectedType: 'creditToMyAccount', ...account }, []);
   const values = { ...cashoutRules.read(cashout), selectedType: 'overTheCounter' } as const;
-  expect(cashoutRules.isReady(values, cashout)).toBe(false);
+  expect(isReady(cashoutRules.problemsOf(values, cashout))).toBe(false);
   const { cashout: withoutPartners } = readForm({ overTheCounterBankList: [] }, []);
-  expect(cashoutRules.isReady(values, withoutPartners)).toBe(false);
+  expect(isReady(cashoutRules.problemsOf(values, withoutPartners))).toBe(false);
   const written = (partnerName: string) =>
     cashoutRules
       .write(cashout, { ...values, partnerName })

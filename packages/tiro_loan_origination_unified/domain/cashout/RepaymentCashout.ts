@@ -8,8 +8,9 @@ import {
   settable,
   text,
 } from 'dynamic_forms';
-import { ApplicationForm, CompletedElement, type StepRules } from 'tiro_loan_shared/forms';
+import { ApplicationForm, CompletedElement } from 'tiro_loan_shared/forms';
 import { BankListItem } from '../disbursement/DisbursementMethod.ts';
+import { fieldRules, missing } from '../steps/fieldRules.ts';
 
 const changeable = settable(optional(text));
 const repaymentCashoutTypes = ['overTheCounter', 'autoDebit', 'creditToMyAccount'] as const;
@@ -51,43 +52,53 @@ export interface MethodChoice {
 export const partnersOf = (method: RepaymentCashout): readonly BankListItem[] =>
   method instanceof CashoutMethod ? method.overTheCounterBankList : [];
 
-const rulesFor = <E extends RepaymentCashout>(
-  Type: ElementClass<E>,
-  read: (element: E) => MethodChoice,
-): StepRules<E, MethodChoice> => ({
-  Type,
-  read,
-  write(method, { selectedType, partnerName, ...account }) {
-    const isAtCounter = selectedType === 'overTheCounter';
-    const name = isAtCounter ? partnerName : account.selectedBankName;
-    const banks = isAtCounter ? partnersOf(method) : method.bankList;
-    const bank = banks.find(({ bankName }) => bankName === name);
-    const own: RepaymentCashout = method;
-    return [
-      changeOf(own, 'accountName', isAtCounter ? undefined : account.accountName),
-      changeOf(own, 'accountNumber', isAtCounter ? undefined : account.accountNumber),
-      changeOf(own, 'selectedBankName', name),
-      changeOf(own, 'selectedType', selectedType),
-      changeOf(own, 'selectedSyncCode', bank?.bankBranchSyncCode),
-    ];
-  },
-  isReady({ selectedType, partnerName, selectedBankName, accountName, accountNumber }, method) {
-    if (selectedType === 'overTheCounter')
-      return partnerName !== undefined || !(method instanceof CashoutMethod);
-    return !!selectedBankName && !!accountName?.trim() && !!accountNumber?.trim();
-  },
-  refusal: 'repeatable',
-});
+/** Where the money comes or goes, by the name that the customer chose. */
+function findPartner(method: RepaymentCashout, choice: MethodChoice): BankListItem | undefined {
+  const isAtCounter = choice.selectedType === 'overTheCounter';
+  const name = isAtCounter ? choice.partnerName : choice.selectedBankName;
+  return (isAtCounter ? partnersOf(method) : method.bankList).find(({ bankName }) => bankName === name);
+}
+
+const rulesFor = <E extends RepaymentCashout>(Type: ElementClass<E>, read: (element: E) => MethodChoice) =>
+  fieldRules<E, MethodChoice>({
+    Type,
+    read,
+    write(method, choice) {
+      const { selectedType, accountName, accountNumber } = choice;
+      const isAtCounter = selectedType === 'overTheCounter';
+      const partner = findPartner(method, choice);
+      const own: RepaymentCashout = method;
+      return [
+        changeOf(own, 'accountName', isAtCounter ? undefined : accountName),
+        changeOf(own, 'accountNumber', isAtCounter ? undefined : accountNumber),
+        changeOf(own, 'selectedBankName', partner?.bankName),
+        changeOf(own, 'selectedType', selectedType),
+        changeOf(own, 'selectedSyncCode', partner?.bankBranchSyncCode),
+      ];
+    },
+    problemsOf(choice, method) {
+      const selectedBankName = missing(findPartner(method, choice));
+      if (choice.selectedType !== 'overTheCounter')
+        return {
+          selectedBankName,
+          accountName: missing(choice.accountName?.trim()),
+          accountNumber: missing(choice.accountNumber?.trim()),
+        };
+      // Instalments are paid at any counter.
+      return method instanceof CashoutMethod ? { selectedBankName } : {};
+    },
+    refusal: 'repeatable',
+  });
 
 export const cashoutRules = rulesFor(CashoutMethod, (method) => {
-  const { selectedType = 'creditToMyAccount', selectedBankName, accountName, accountNumber } = method;
-  const isAtCounter = selectedType === 'overTheCounter';
+  const { selectedType, selectedBankName, accountName, accountNumber } = method;
   return {
-    selectedType,
+    selectedType: selectedType ?? 'creditToMyAccount',
     accountName,
     accountNumber,
-    selectedBankName: isAtCounter ? undefined : selectedBankName,
-    partnerName: isAtCounter ? selectedBankName : undefined,
+    // Without a type, nobody knows whether it is a bank's or a counter's.
+    selectedBankName: selectedType === 'creditToMyAccount' ? selectedBankName : undefined,
+    partnerName: selectedType === 'overTheCounter' ? selectedBankName : undefined,
   };
 });
 

@@ -1,5 +1,6 @@
 import { children, dateTimeAs, element, integer, optional, settable, text } from 'dynamic_forms';
-import { CodeListItem, CompletedElement, rulesOf, type StepRules } from 'tiro_loan_shared/forms';
+import { CodeListItem, CompletedElement } from 'tiro_loan_shared/forms';
+import { type FieldRules, missing, type Problem, type Problems, rulesOf } from '../steps/fieldRules.ts';
 import { OccupationSelectionItem, type OccupationType, occupationType } from './occupation.ts';
 
 const entry = settable(optional(text));
@@ -54,15 +55,28 @@ const patterns: { readonly [F in IncomeField]?: RegExp } = {
   universityName: /^[a-zA-Z0-9_ ]*$/,
 };
 
-type Problem = 'missing' | 'zero' | 'invalid';
+/** They come with the occupation, and have no field of their own. */
+export const occupationCodes = ['occupationCodeSelected', 'industryCodeSelected'] as const;
 
-export function incomeProblemOf(field: IncomeField, values: IncomeValues): Problem | undefined {
+/** An income that was typed and deleted again. */
+export const noAmount = -1;
+
+function problemOf(field: IncomeField, values: IncomeValues): Problem | undefined {
   const value = values[field];
   if (field === 'monthlyIncome' && values.selectedOccupation === 'noIncome') return undefined;
-  if (value === undefined || value === '') return 'missing';
-  if (typeof value === 'number' && value <= 0) return 'zero';
-  return typeof value === 'string' && patterns[field]?.test(value) === false ? 'invalid' : undefined;
+  if (value === noAmount) return 'enterNumberAmount';
+  if (value === 0) return 'incomeErrorZero';
+  if (field === 'selectedOccupation') return value === undefined ? 'pleaseSelectOccupation' : undefined;
+  if (typeof value !== 'string' || patterns[field]?.test(value) !== false) return missing(value);
+  // Nobody guesses that the lender doesn't take the letters of their language.
+  return /[^ -~]/.test(value) ? 'withoutAccents' : 'enterValidField';
 }
+
+const problemsOf = (values: IncomeValues): Problems =>
+  Object.fromEntries([
+    ...occupationCodes.map((code) => [code, undefined]),
+    ...incomeFieldsOf(values).map((field) => [field, problemOf(field, values)]),
+  ]);
 
 const rules = rulesOf(
   IncomeInformation,
@@ -77,17 +91,17 @@ const rules = rulesOf(
     'professionCodeSelected',
     'occupationCodeSelected',
   ],
-  (values) => incomeFieldsOf(values).every((field) => !incomeProblemOf(field, values)),
+  problemsOf,
 );
 
 /** What belongs to another occupation stays on the screen, for the case of a change of mind. */
-export const incomeInformationRules: StepRules<IncomeInformation, IncomeValues> = {
+export const incomeInformationRules: FieldRules<IncomeInformation, IncomeValues> = {
   ...rules,
-  hasField: (name, values) =>
-    incomeFieldsOf(values).some((it) => it === name) || !details.some((it) => it === name),
   write(element, values) {
     const asked = incomeFieldsOf(values);
     const others = details.filter((it) => !asked.includes(it)).map((it) => [it, undefined]);
-    return rules.write(element, { ...values, ...Object.fromEntries(others) });
+    const monthlyIncome = values.monthlyIncome === noAmount ? undefined : values.monthlyIncome;
+    return rules.write(element, { ...values, monthlyIncome, ...Object.fromEntries(others) });
   },
+  isBeyondRefusal: ({ selectedOccupation }) => selectedOccupation === 'noIncome',
 };

@@ -1,6 +1,7 @@
 import { type ElementClass, type FormElement, JsonFormManager } from 'dynamic_forms';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
+import { isReady } from '../steps/fieldRules.ts';
 import { IncomeInformation, incomeInformationRules } from './incomeInformation.ts';
 import { OccupationDetails, occupationDetailsRules } from './occupationDetails.ts';
 
@@ -24,9 +25,11 @@ test.each([
   ['a pensioner without an income', 'retired', { monthlyIncome: 0 }, false],
   ['somebody who has none', 'noIncome', {}, true],
   ['no occupation', 'engineer', income, false],
-])('%s', (_, selectedOccupation, entries, isReady) => {
+])('%s', (_, selectedOccupation, entries, isRight) => {
   const element = read(IncomeInformation, { selectedOccupation, ...entries });
-  expect(incomeInformationRules.isReady(incomeInformationRules.read(element), element)).toBe(isReady);
+  expect(isReady(incomeInformationRules.problemsOf(incomeInformationRules.read(element), element))).toBe(
+    isRight,
+  );
 });
 
 test('only what belongs to the occupation is sent, and the codes of a reopened step stay', () => {
@@ -57,9 +60,11 @@ test.each([
   ['no date', 'employed', worth, false],
   ['too early a date', 'employed', { ...limited, employedFrom: '2020-01-01' }, false],
   ['the earliest date', undefined, { ...limited, employedFrom: '2020-01-02' }, true],
-])('details of an occupation: %s', (_, economicalStatus, entries, isReady) => {
+])('details of an occupation: %s', (_, economicalStatus, entries, isRight) => {
   const element = read(OccupationDetails, { economicalStatus, ...entries });
-  expect(occupationDetailsRules.isReady(occupationDetailsRules.read(element), element)).toBe(isReady);
+  expect(isReady(occupationDetailsRules.problemsOf(occupationDetailsRules.read(element), element))).toBe(
+    isRight,
+  );
 });
 
 test('what was refused belongs to a field only where the occupation has one', () => {

@@ -1,6 +1,7 @@
 import { children, dateTimeAs, element, optional, settable, text } from 'dynamic_forms';
-import { epochMilliseconds } from 'sarvo_shared_core';
-import { CodeListItem, CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
+import { type DateTime, epochMilliseconds } from 'sarvo_shared_core';
+import { CodeListItem, CompletedElement } from 'tiro_loan_shared/forms';
+import { missing, type Problem, problemOfText, rulesOf } from '../steps/fieldRules.ts';
 import { type OccupationType, occupationType } from './occupation.ts';
 
 const entry = settable(optional(text));
@@ -36,30 +37,23 @@ const details: { readonly [T in OccupationType]?: readonly Detail[] } = {
 export const isAsked = (detail: Detail, { economicalStatus }: OccupationDetails): boolean =>
   ((economicalStatus && details[economicalStatus]) ?? ['start']).includes(detail);
 
-const rules = rulesOf(
+export const occupationDetailsRules = rulesOf(
   OccupationDetails,
   ['netWorthCodeSelected', 'employerOrUniversityName', 'employedFrom', 'industryCodeSelected'],
-  ({ netWorthCodeSelected, employerOrUniversityName, employedFrom, industryCodeSelected }, element) => {
-    if (!netWorthCodeSelected) return false;
-    if (isAsked('industry', element) && !industryCodeSelected) return false;
-    // Where a name tells enough, the date may be left out.
-    if (isAsked('name', element)) return Boolean(employerOrUniversityName);
-    if (!isAsked('start', element)) return true;
-    const limit = epochMilliseconds(element.occupationStartDateLimit);
-    return employedFrom !== undefined && epochMilliseconds(employedFrom) >= limit;
-  },
+  ({ netWorthCodeSelected, employerOrUniversityName, employedFrom, industryCodeSelected }, element) => ({
+    ...(isAsked('name', element) && {
+      employerOrUniversityName: problemOfText(employerOrUniversityName, () => true),
+    }),
+    ...(isAsked('industry', element) && { industryCodeSelected: missing(industryCodeSelected) }),
+    ...(isAsked('start', element) && { employedFrom: problemOfStart(employedFrom, element) }),
+    netWorthCodeSelected: missing(netWorthCodeSelected),
+  }),
 );
 
-const detailOf = new Map<string, Detail>([
-  ['employerOrUniversityName', 'name'],
-  ['industryCodeSelected', 'industry'],
-  ['employedFrom', 'start'],
-]);
-
-export const occupationDetailsRules: typeof rules = {
-  ...rules,
-  hasField(name, _, element) {
-    const detail = detailOf.get(name);
-    return !detail || isAsked(detail, element);
-  },
-};
+function problemOfStart(start: DateTime | undefined, element: OccupationDetails): Problem | undefined {
+  // Where a name tells enough, the date may be left out.
+  if (isAsked('name', element)) return undefined;
+  // The calendar doesn't show one that is too early.
+  const limit = epochMilliseconds(element.occupationStartDateLimit);
+  return start && epochMilliseconds(start) >= limit ? undefined : 'requiredField';
+}

@@ -1,6 +1,7 @@
 import { children, element, optional, settable, text } from 'dynamic_forms';
-import { CodeListItem, CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
-import { type Contact, hasSameParentOrSpouse, hasSamePhone, isContactReady } from './contacts.ts';
+import { CodeListItem, CompletedElement } from 'tiro_loan_shared/forms';
+import { type FieldRules, type Problems, rulesOf } from '../steps/fieldRules.ts';
+import { type Contact, hasSameParentOrSpouse, hasSamePhone, problemsOfContact } from './contacts.ts';
 
 const entry = settable(optional(text));
 
@@ -26,9 +27,15 @@ export const contactFields = [
 ] as const;
 
 type Fields = (typeof contactFields)[number];
-export type ContactEntries = Pick<ContactReference, Fields[keyof Fields]>;
+type Entries = Pick<ContactReference, Fields[keyof Fields]>;
 
-export const contactsOf = (entries: ContactEntries): readonly [Contact, Contact] => {
+export interface ContactEntries extends Entries {
+  /** Of two that contradict each other, the one entered last is wrong; the second one if none was entered here. */
+  readonly lastPhone?: Fields['phone'];
+  readonly lastRelationship?: Fields['relationship'];
+}
+
+export const contactsOf = (entries: Entries): readonly [Contact, Contact] => {
   const [primary, secondary] = contactFields.map(({ name, phone, relationship }) => ({
     name: entries[name],
     phone: entries[phone],
@@ -37,13 +44,25 @@ export const contactsOf = (entries: ContactEntries): readonly [Contact, Contact]
   return [primary, secondary];
 };
 
-export const contactReferenceRules = rulesOf(
+export const contactReferenceRules: FieldRules<ContactReference, ContactEntries> = rulesOf(
   ContactReference,
   contactFields.flatMap((fields) => Object.values(fields)),
-  (entries) => {
-    const contacts = contactsOf(entries);
-    return (
-      contacts.every(isContactReady) && !hasSamePhone(...contacts) && !hasSameParentOrSpouse(...contacts)
-    );
-  },
+  problemsOf,
 );
+
+function problemsOf(entries: ContactEntries): Problems {
+  const { lastPhone = 'secondaryContact', lastRelationship = 'secondaryTypeSelected' } = entries;
+  const contacts = contactsOf(entries);
+  const wrongPhone = hasSamePhone(...contacts) && lastPhone;
+  const wrongRelationship = hasSameParentOrSpouse(...contacts) && lastRelationship;
+  return Object.fromEntries(
+    contactFields.flatMap(({ relationship, name, phone }, index) => {
+      const problems = problemsOfContact(contacts[index] as Contact);
+      return [
+        [relationship, wrongRelationship === relationship ? 'inputIsInvalid' : problems.relationship],
+        [name, problems.name],
+        [phone, wrongPhone === phone ? 'phoneNumberError' : problems.phone],
+      ];
+    }),
+  );
+}

@@ -1,7 +1,8 @@
 import { boolean, changeOf, children, element, optional, settable, text } from 'dynamic_forms';
 import { tidy } from 'sarvo_shared_core';
-import { CodeListItem, CompletedElement, type StepRules } from 'tiro_loan_shared/forms';
-import { type Contact, hasSameParentOrSpouse, hasSamePhone, isContactReady } from './contacts.ts';
+import { CodeListItem, CompletedElement } from 'tiro_loan_shared/forms';
+import { fieldRules, type Problem } from '../steps/fieldRules.ts';
+import { type Contact, hasSameParentOrSpouse, hasSamePhone, problemsOfContact } from './contacts.ts';
 
 const entry = settable(optional(text));
 
@@ -48,15 +49,15 @@ export function toNames(name: string): readonly [string, string, string] {
 
 const others = (contact: Contact, contacts: readonly Contact[]) => contacts.filter((it) => it !== contact);
 
-export const isPhoneTaken = (contact: Contact, contacts: readonly Contact[], ownPhone?: string): boolean =>
+const isPhoneTaken = (contact: Contact, contacts: readonly Contact[], ownPhone?: string): boolean =>
   (ownPhone !== undefined && contact.phone === ownPhone) ||
   others(contact, contacts).some((other) => hasSamePhone(contact, other));
 
-export const isRelationshipTaken = (contact: Contact, contacts: readonly Contact[]): boolean =>
+const isRelationshipTaken = (contact: Contact, contacts: readonly Contact[]): boolean =>
   others(contact, contacts).some((other) => hasSameParentOrSpouse(contact, other));
 
 /** The lender wants only so many friends. */
-export function isRelationshipTooFrequent(
+function isRelationshipTooFrequent(
   { relationship }: Contact,
   contacts: readonly Contact[],
   relationships: Relationships,
@@ -65,7 +66,7 @@ export function isRelationshipTooFrequent(
   return contacts.filter((it) => it.relationship === relationship).length > maxCount;
 }
 
-export const contactListRules: StepRules<ContactReferenceV2, ContactList> = {
+export const contactListRules = fieldRules<ContactReferenceV2, ContactList>({
   Type: ContactReferenceV2,
   read: ({ contacts }) => ({
     contacts: contacts
@@ -88,12 +89,33 @@ export const contactListRules: StepRules<ContactReferenceV2, ContactList> = {
         changeOf(data, 'contactType', relationship),
       ];
     }),
-  isReady: ({ contacts }, { relationships }, ownPhone) =>
-    contacts.every(
-      (it) =>
-        isContactReady({ ...it, name: tidy(it.name ?? ''), phone: tidy(it.phone ?? '') }) &&
-        !isPhoneTaken(it, contacts, ownPhone) &&
-        !isRelationshipTaken(it, contacts) &&
-        !isRelationshipTooFrequent(it, contacts, relationships),
+  problemsOf: ({ contacts }, { relationships }, ownPhone) =>
+    Object.fromEntries(
+      contacts.flatMap((contact) => {
+        const problems = problemsOfContact(contact);
+        const names = namesInForm(contact);
+        return [
+          [names.relationship[0], problemOfRelationship(contact, contacts, relationships)],
+          ...names.name.map((name) => [name, problems.name]),
+          [names.phone[0], isPhoneTaken(contact, contacts, ownPhone) ? 'phoneNumberError' : problems.phone],
+        ];
+      }),
     ),
-};
+});
+
+/** By which the form knows each entry. */
+export const namesInForm = ({ data: { id } }: ListedContact) => ({
+  relationship: [`${id}.contactType`] as const,
+  name: [`${id}.firstName`, `${id}.middleName`, `${id}.lastName`] as const,
+  phone: [`${id}.phone`] as const,
+});
+
+function problemOfRelationship(
+  contact: Contact,
+  contacts: readonly Contact[],
+  relationships: Relationships,
+): Problem | undefined {
+  if (isRelationshipTaken(contact, contacts)) return 'duplicatedRelations';
+  if (isRelationshipTooFrequent(contact, contacts, relationships)) return 'inputIsInvalid';
+  return problemsOfContact(contact).relationship;
+}

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { isReady } from '../steps/fieldRules.ts';
 import { type ContactEntries, ContactReference, contactReferenceRules } from './contactReference.ts';
 
 const contacts: ContactEntries = {
@@ -21,6 +22,7 @@ test.each<[string, Partial<ContactEntries>, boolean]>([
   ['a name with a digit', { secondaryName: 'Mỹ 2' }, false],
   ['a phone with the country', { primaryContact: '+84912345' }, false],
   ['no relationship', { primaryTypeSelected: undefined }, false],
-])('%s', (_, changes, isReady) => {
-  expect(contactReferenceRules.isReady({ ...contacts, ...changes }, new ContactReference())).toBe(isReady);
+])('%s', (_, changes, isRight) => {
+  const problems = contactReferenceRules.problemsOf({ ...contacts, ...changes }, new ContactReference());
+  expect(isReady(problems)).toBe(isRight);
 });

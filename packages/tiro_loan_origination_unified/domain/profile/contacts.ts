@@ -1,3 +1,5 @@
+import { missing, problemOfText } from '../steps/fieldRules.ts';
+
 /** Somebody whom the lender can ask when the customer can't be reached. */
 export interface Contact {
   readonly relationship: string | undefined;
@@ -6,11 +8,15 @@ export interface Contact {
 }
 
 /** Two words or more. */
-export const contactName = /^[\p{L}\p{M}'.-]+( [\p{L}\p{M}'.-]+)+$/u;
-export const contactPhone = /^0[1-9]\d{8}$/;
+const namePattern = /^[\p{L}\p{M}'.-]+( [\p{L}\p{M}'.-]+)+$/u;
+const phonePattern = /^0[1-9]\d{8}$/;
 
-export const isContactReady = ({ relationship, name = '', phone = '' }: Contact): boolean =>
-  Boolean(relationship) && contactName.test(name) && contactPhone.test(phone);
+/** Of each by itself. */
+export const problemsOfContact = ({ relationship, name, phone }: Contact) => ({
+  relationship: missing(relationship),
+  name: problemOfText(name, (text) => namePattern.test(text)),
+  phone: problemOfText(phone, (text) => phonePattern.test(text)),
+});
 
 const relationshipsOfOne = ['FATHER', 'MOTHER', 'HUSBAND', 'WIFE'];
 const code = ({ relationship = '' }: Contact) => relationship.trim().toUpperCase();

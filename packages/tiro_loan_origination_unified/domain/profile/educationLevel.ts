@@ -1,5 +1,6 @@
 import { children, element, settable } from 'dynamic_forms';
-import { CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
+import { CompletedElement } from 'tiro_loan_shared/forms';
+import { missing, rulesOf } from '../steps/fieldRules.ts';
 import { choiceElement, choiceOf } from './choice.ts';
 
 export const educationTexts = {
@@ -28,6 +29,6 @@ export class EducationLevel extends element(
 export const educationLevelRules = rulesOf(
   EducationLevel,
   ['selectedEducation'],
-  ({ selectedEducation }) => selectedEducation !== undefined,
+  ({ selectedEducation }) => ({ selectedEducation: missing(selectedEducation) }),
   'repeatable',
 );

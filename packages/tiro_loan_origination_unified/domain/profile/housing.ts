@@ -1,5 +1,6 @@
 import { children, element, settable } from 'dynamic_forms';
-import { CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
+import { CompletedElement } from 'tiro_loan_shared/forms';
+import { missing, rulesOf } from '../steps/fieldRules.ts';
 import { choiceElement, choiceOf } from './choice.ts';
 
 export const housingTexts = {
@@ -29,6 +30,6 @@ class Housing extends element(
 export const housingRules = rulesOf(
   Housing,
   ['selectedHousingType'],
-  ({ selectedHousingType }) => selectedHousingType !== undefined,
+  ({ selectedHousingType }) => ({ selectedHousingType: missing(selectedHousingType) }),
   'repeatable',
 );

@@ -1,5 +1,6 @@
 import { children, element, settable } from 'dynamic_forms';
-import { CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
+import { CompletedElement } from 'tiro_loan_shared/forms';
+import { missing, rulesOf } from '../steps/fieldRules.ts';
 import { choiceElement, choiceOf } from './choice.ts';
 
 export const purposeTexts = {
@@ -38,6 +39,6 @@ class LoanPurpose extends element(
 export const loanPurposeRules = rulesOf(
   LoanPurpose,
   ['selectedPurpose'],
-  ({ selectedPurpose }) => selectedPurpose !== undefined,
+  ({ selectedPurpose }) => ({ selectedPurpose: missing(selectedPurpose) }),
   'repeatable',
 );

@@ -1,5 +1,6 @@
 import { children, element, integer, optional, settable } from 'dynamic_forms';
-import { CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
+import { CompletedElement } from 'tiro_loan_shared/forms';
+import { missing, type Problem, rulesOf } from '../steps/fieldRules.ts';
 import { choiceElement, choiceOf } from './choice.ts';
 
 export const maritalStatusTexts = {
@@ -30,6 +31,13 @@ export class MaritalStatus extends element(
 export const maritalStatusRules = rulesOf(
   MaritalStatus,
   ['selectedMaritalStatus', 'numberDependents'],
-  ({ selectedMaritalStatus, numberDependents = -1 }) =>
-    selectedMaritalStatus !== undefined && numberDependents >= 0 && numberDependents <= 50,
+  ({ selectedMaritalStatus, numberDependents }) => ({
+    selectedMaritalStatus: missing(selectedMaritalStatus),
+    numberDependents: problemOfNumber(numberDependents),
+  }),
 );
+
+function problemOfNumber(dependents: number | undefined): Problem | undefined {
+  if (dependents === undefined) return 'maritalStatusHelpText';
+  return dependents > 50 ? 'mostDependents' : undefined;
+}

@@ -1,5 +1,6 @@
 import { children, element, optional, settable, text } from 'dynamic_forms';
-import { CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
+import { CompletedElement } from 'tiro_loan_shared/forms';
+import { missing, problemOfText, rulesOf } from '../steps/fieldRules.ts';
 import { MaritalStatusSelectionItem, maritalStatusType } from './maritalStatus.ts';
 
 const entry = settable(optional(text));
@@ -17,16 +18,19 @@ export class PersonalInformation extends element(
 ) {}
 
 /** Found anywhere in the text, so that a number with its country passes too. */
-export const secondaryPhonePattern = /[6-9][0-9]{9}/;
-export const mothersNamePattern = /^[A-Za-z][A-Za-z\s.'-]*$/;
+const phonePattern = /[6-9][0-9]{9}/;
+const namePattern = /^[A-Za-z][A-Za-z\s.'-]*$/;
 
 export const personalInformationRules = rulesOf(
   PersonalInformation,
   ['selectedMaritalStatus', 'secondaryPhone', 'mothersFullName'],
-  ({ selectedMaritalStatus, secondaryPhone = '', mothersFullName = '' }, _element, ownPhone) =>
-    selectedMaritalStatus !== undefined &&
-    secondaryPhone !== ownPhone &&
-    secondaryPhonePattern.test(secondaryPhone) &&
-    mothersNamePattern.test(mothersFullName),
+  ({ selectedMaritalStatus, secondaryPhone, mothersFullName }, _element, ownPhone) => ({
+    selectedMaritalStatus: missing(selectedMaritalStatus),
+    secondaryPhone:
+      secondaryPhone && secondaryPhone === ownPhone
+        ? 'numberMustBeDiffenrThenPrimary'
+        : problemOfText(secondaryPhone, (text) => phonePattern.test(text)),
+    mothersFullName: problemOfText(mothersFullName, (text) => namePattern.test(text)),
+  }),
   'repeatable',
 );

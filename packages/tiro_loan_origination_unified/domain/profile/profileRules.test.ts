@@ -2,6 +2,7 @@ import { type ElementClass, type FormElement, JsonFormManager } from 'dynamic_fo
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { Address, CodeListItem, CodeValue } from 'tiro_loan_shared/forms';
 import { expect, test } from 'vitest';
+import { isReady } from '../steps/fieldRules.ts';
 import { AddressProof, AddressProofData, toAddressString } from './addressProof.ts';
 import { ContactData, ContactReferenceV2, contactListRules, toNames } from './contactReferenceV2.ts';
 import { EducationLevel } from './educationLevel.ts';
@@ -31,9 +32,9 @@ test.each([
   [50, true],
   [51, false],
   [undefined, false],
-])('%s people who depend on the applicant', (numberDependents, isReady) => {
+])('%s people who depend on the applicant', (numberDependents, isRight) => {
   const values = { selectedMaritalStatus: 'single', numberDependents } as const;
-  expect(maritalStatusRules.isReady(values, new MaritalStatus())).toBe(isReady);
+  expect(isReady(maritalStatusRules.problemsOf(values, new MaritalStatus()))).toBe(isRight);
 });
 
 test.each([
@@ -42,14 +43,15 @@ test.each([
   ['a phone with its country', { secondaryPhone: '+919123456789' }, true],
   ['a name that begins with a sign', { mothersFullName: '-An' }, false],
   ['a long name with a digit', { mothersFullName: `${'a'.repeat(40)}1` }, false],
-])('personal information: %s', (_, changes, isReady) => {
+])('personal information: %s', (_, changes, isRight) => {
   const values = {
     selectedMaritalStatus: 'single',
     secondaryPhone: '9123456789',
     mothersFullName: "Tran O'Neil",
     ...changes,
   } as const;
-  expect(personalInformationRules.isReady(values, new PersonalInformation(), '9123456780')).toBe(isReady);
+  const problems = personalInformationRules.problemsOf(values, new PersonalInformation(), '9123456780');
+  expect(isReady(problems)).toBe(isRight);
 });
 
 test('who wants no statements leaves no address', () => {
@@ -119,7 +121,7 @@ test.each<[string, readonly (readonly [string, string])[], boolean]>([
     ],
     false,
   ],
-])('a list of %s', (_, people, isReady) => {
+])('a list of %s', (_, people, isRight) => {
   const relationships = [
     { '@name': 'codeListItem', code: 'FRIEND', maxCount: 1 },
     { '@name': 'codeListItem', code: 'MOTHER' },
@@ -135,7 +137,7 @@ test.each<[string, readonly (readonly [string, string])[], boolean]>([
   }));
   const unwanted = { '@name': 'contactData', id: 'unwanted' };
   const list = read(ContactReferenceV2, { relationships, contacts: [...contacts, unwanted] });
-  expect(contactListRules.isReady(contactListRules.read(list), list, '0900000001')).toBe(isReady);
+  expect(isReady(contactListRules.problemsOf(contactListRules.read(list), list, '0900000001'))).toBe(isRight);
 });
 
 test('an address is one line of what there is', () => {

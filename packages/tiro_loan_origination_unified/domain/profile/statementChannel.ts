@@ -1,6 +1,7 @@
 import { boolean, changeOf, element, optional, settable, text } from 'dynamic_forms';
 import { validateEmailAddress } from 'sarvo_shared_core';
-import { CompletedElement, rulesOf, type StepRules } from 'tiro_loan_shared/forms';
+import { CompletedElement } from 'tiro_loan_shared/forms';
+import { missing, problemOfText, rulesOf } from '../steps/fieldRules.ts';
 
 export class StatementChannel extends element(
   'statementChannel',
@@ -8,17 +9,18 @@ export class StatementChannel extends element(
   CompletedElement,
 ) {}
 
-type Entries = Pick<StatementChannel, 'isAgree' | 'email'>;
-
 const rules = rulesOf(
   StatementChannel,
   ['isAgree', 'email'],
-  ({ isAgree, email = '' }) => isAgree === false || (isAgree === true && validateEmailAddress(email).isOk()),
+  ({ isAgree, email }) => ({
+    isAgree: missing(isAgree),
+    ...(isAgree && { email: problemOfText(email, (text) => validateEmailAddress(text).isOk()) }),
+  }),
   'repeatable',
 );
 
 /** Who wants no statements leaves no address. On the screen it stays, for the case of a change of mind. */
-export const statementChannelRules: StepRules<StatementChannel, Entries> = {
+export const statementChannelRules: typeof rules = {
   ...rules,
   write: (channel, { isAgree, email }) => [
     changeOf(channel, 'isAgree', isAgree),

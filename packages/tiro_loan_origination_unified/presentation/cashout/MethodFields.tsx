@@ -48,7 +48,7 @@ export const methodFields = <E extends RepaymentCashout>({
   bankDetails,
   options,
 }: Wording) =>
-  function MethodFields({ element, values, errors, onChange }: StepFieldsProps<E, MethodChoice>) {
+  function MethodFields({ element, values, fieldOf, onChange }: StepFieldsProps<E, MethodChoice>) {
     const { selectedType, selectedBankName, partnerName, accountName, accountNumber } = values;
     const partners = partnersOf(element);
     return (
@@ -72,7 +72,7 @@ export const methodFields = <E extends RepaymentCashout>({
           <>
             <SectionHeading title={l10n.paymentPartner} />
             <InputDropdown
-              label={l10n.chooseChannel}
+              {...fieldOf(l10n.chooseChannel, 'selectedBankName')}
               items={itemsOf(partners)}
               value={partnerName}
               onChanged={(name) => onChange({ partnerName: name })}
@@ -84,30 +84,24 @@ export const methodFields = <E extends RepaymentCashout>({
           <>
             <SectionHeading title={l10n[bankDetails]} />
             <InputDropdown
-              label={l10n.bankNName}
+              {...fieldOf(l10n.bankNName, 'selectedBankName')}
               items={itemsOf(element.bankList)}
               value={selectedBankName}
               onChanged={(name) => onChange({ selectedBankName: name })}
-              isError={errors.selectedBankName !== undefined}
-              helpText={errors.selectedBankName ?? ''}
               testID="__bank__"
             />
             <InputText
               testID="__account_name__"
-              label={l10n.accountName}
+              {...fieldOf(l10n.accountName, 'accountName')}
               initValue={accountName}
               onChanged={(text) => onChange({ accountName: text })}
-              isError={errors.accountName !== undefined}
-              helpText={errors.accountName ?? ''}
             />
             <InputText
               testID="__account_number__"
-              label={l10n.accountNNumber}
+              {...fieldOf(l10n.accountNNumber, 'accountNumber')}
               initValue={accountNumber}
               inputFormatters={[withoutGaps]}
               onChanged={(text) => onChange({ accountNumber: text })}
-              isError={errors.accountNumber !== undefined}
-              helpText={errors.accountNumber ?? ''}
             />
           </>
         )}

@@ -1,28 +1,24 @@
 import '../profile/pictures.ts';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { InputTextCurrency, SectionDivider, SectionHeading } from 'sarvo_ui';
-import { incomeInformationRules } from '../../domain/income/incomeInformation.ts';
+import { incomeInformationRules, noAmount, occupationCodes } from '../../domain/income/incomeInformation.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { loanStep } from '../steps/loanStep.tsx';
 import { PictureChoices } from '../steps/PictureChoices.tsx';
 import { OccupationFields } from './OccupationFields.tsx';
 import { occupationName } from './occupationName.ts';
-import { useIncomeFields } from './useIncomeFields.ts';
 
 export const incomeInformation = loanStep({
   rules: incomeInformationRules,
   screen: 'IncomeInformationDetail',
   title: 'incomeInformation',
-  Fields({ element: { occupations, professions }, values, errors, heldBack, onChange }) {
-    const { selectedOccupation, monthlyIncome = -1 } = values;
-    const fieldOf = useIncomeFields({ values, errors, heldBack });
-    // The codes come with the occupation, and have no field of their own.
-    const codeError = errors.occupationCodeSelected ?? errors.industryCodeSelected;
+  Fields({ element: { occupations, professions }, values, fieldOf, onChange }) {
+    const { selectedOccupation, monthlyIncome = noAmount } = values;
     return (
       <>
         <PictureChoices
           prompt={l10n.selectOccupation}
-          error={codeError ?? fieldOf('selectedOccupation', l10n.occupation).helpText}
+          error={fieldOf(l10n.occupation, 'selectedOccupation', ...occupationCodes).helpText}
           choices={occupations.map(({ code, imageUrl, selectionItemType: type, text }) => ({
             name: type,
             label: occupationName(type, occupations) || (text?.asLocalizedString() ?? ''),
@@ -46,11 +42,11 @@ export const incomeInformation = loanStep({
         <SectionDivider />
         <SectionHeading title={l10n.yourMonthlyIncome} subtitle={l10n.incomeDescription} />
         <InputTextCurrency
-          {...fieldOf('monthlyIncome', l10n.monthlyNetIncome)}
+          {...fieldOf(l10n.monthlyNetIncome, 'monthlyIncome')}
           testID="__monthlyIncomeInput__"
           currency={CurrencyFormatter.baseCurrency.code}
-          initValue={monthlyIncome < 0 ? '' : String(monthlyIncome)}
-          onChanged={(digits) => onChange({ monthlyIncome: digits === '' ? undefined : Number(digits) })}
+          initValue={monthlyIncome === noAmount ? '' : String(monthlyIncome)}
+          onChanged={(digits) => onChange({ monthlyIncome: digits === '' ? noAmount : Number(digits) })}
         />
       </>
     );

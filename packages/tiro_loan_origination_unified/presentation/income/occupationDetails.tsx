@@ -24,13 +24,9 @@ export const occupationDetails = loanStep({
   rules: occupationDetailsRules,
   screen: 'OccupationInformationDetails',
   title: 'occupationDetails',
-  Fields({ element, values, errors, onChange }) {
+  Fields({ element, values, fieldOf, onChange }) {
     const { employerOrUniversityName: name, employedFrom } = values;
     const labels = labelsOf(element);
-    const help = (field: keyof typeof values) => ({
-      helpText: errors[field] ?? '',
-      isError: errors[field] !== undefined,
-    });
     const dropdown = (
       field: 'industryCodeSelected' | 'netWorthCodeSelected',
       label: string,
@@ -38,9 +34,8 @@ export const occupationDetails = loanStep({
       testID: string,
     ) => (
       <InputDropdown
-        {...help(field)}
+        {...fieldOf(label, field)}
         testID={testID}
-        label={label}
         items={items.map(({ code, text }) => ({ value: code, child: text.asLocalizedString() }))}
         value={values[field]}
         onChanged={(code) => onChange({ [field]: code })}
@@ -51,12 +46,10 @@ export const occupationDetails = loanStep({
         <Prompt>{l10n.pleaseUpdateOccupationDetails}</Prompt>
         {isAsked('name', element) && (
           <InputText
-            {...help('employerOrUniversityName')}
+            {...fieldOf(labels.name, 'employerOrUniversityName')}
             testID="__companyNameInput__"
-            label={labels.name}
             initValue={name}
             maxLength={60}
-            validationRegExp={/\S/}
             onChanged={(text) => onChange({ employerOrUniversityName: text })}
           />
         )}
@@ -64,9 +57,8 @@ export const occupationDetails = loanStep({
           dropdown('industryCodeSelected', l10n.industry, element.industries, '__occupationDropdown__')}
         {isAsked('start', element) && (
           <PastDateInput
-            {...help('employedFrom')}
+            {...fieldOf(labels.start, 'employedFrom')}
             testID="__jobStartingFromInput__"
-            label={labels.start}
             value={employedFrom}
             limit={element.occupationStartDateLimit}
             onChanged={(date) => onChange({ employedFrom: date })}

@@ -12,25 +12,26 @@ import {
   spacing,
   straightApostrophes,
 } from 'sarvo_ui';
-import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { PhoneBookButton, PhoneTextInputFormatter } from 'sarvo_ui_components';
 import type { CodeListItem } from 'tiro_loan_shared/forms';
-import { type Contact, contactName, contactPhone } from '../../domain/profile/contacts.ts';
+import type { Contact } from '../../domain/profile/contacts.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import type { FieldOf } from '../steps/useStepFields.ts';
 
 interface ContactReferenceComponentProps {
   readonly contact: Contact;
   /** Counted from 1. */
   readonly number: number;
   readonly relationships: readonly CodeListItem[];
-  /** What is wrong with each entry. */
-  readonly errors: Partial<Contact>;
+  /** By which the form knows each entry. */
+  readonly names: Readonly<Record<keyof Contact, readonly [string, ...string[]]>>;
+  readonly fieldOf: FieldOf;
   readonly onChange: (changes: Partial<Contact>) => void;
 }
 
 /** One of the people whom the lender can ask. */
 export function ContactReferenceComponent(props: ContactReferenceComponentProps) {
-  const { contact, number, relationships, errors, onChange } = props;
+  const { contact, number, relationships, names, fieldOf, onChange } = props;
   const { relationship, name, phone } = contact;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const phoneNumbers = useDependency(PhoneNumberConfig);
@@ -48,37 +49,27 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
         {`${l10n.contact} ${number}`}
       </SarvoText.subtitle2>
       <InputDropdown
+        {...fieldOf(l10n.relationship, ...names.relationship)}
         testID="__contactReferenceDropdown__"
-        label={l10n.relationship}
         items={items}
         value={relationship}
         onChanged={(code) => onChange({ relationship: code })}
-        isError={errors.relationship !== undefined}
-        helpText={errors.relationship ?? ''}
       />
       <InputText
+        {...fieldOf(l10n.contactReferenceHintName, ...names.name)}
         testID="__contactReferenceName__"
-        label={l10n.contactReferenceHintName}
         initValue={name}
         inputFormatters={[straightApostrophes]}
-        validationRegExp={contactName}
-        validateOnBegin={Boolean(name)}
-        isError={errors.name !== undefined}
-        helpText={errors.name ?? ''}
         onChanged={(text) => onChange({ name: text })}
       />
       <InputText
+        {...fieldOf(l10n.phoneNumber, ...names.phone)}
         testID="__contactReferencePhoneNumber__"
-        label={l10n.phoneNumber}
         initValue={phone}
         inputFormatters={[new PhoneTextInputFormatter(phoneNumbers)]}
-        validationRegExp={contactPhone}
-        validateOnBegin={Boolean(phone)}
         maxLength={10}
         showCounter={false}
         keyboardType="number-pad"
-        isError={errors.phone !== undefined}
-        helpText={errors.phone ?? ''}
         onChanged={(text) => onChange({ phone: text })}
         suffix={KubPlatform.os !== 'android' && <PhoneBookButton muted={!phone} onContactPicked={fill} />}
       />
@@ -89,9 +80,5 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
 
 export const relationshipText = (relationships: readonly CodeListItem[], relationship: string | undefined) =>
   relationships.find(({ code }) => code === relationship)?.text.asLocalizedString() ?? '';
-
-/** What the field says of a relationship that can't be chosen. */
-export const invalidRelationship = () =>
-  L10nSarvoUi.inputIsInvalid(L10nTiroLoanOriginationUnified.relationship);
 
 const styles = StyleSheet.create({ heading: { padding: spacing.m } });

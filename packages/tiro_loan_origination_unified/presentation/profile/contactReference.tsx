@@ -1,49 +1,35 @@
-import { useState } from 'react';
 import { contactFields, contactReferenceRules, contactsOf } from '../../domain/profile/contactReference.ts';
-import { type Contact, hasSameParentOrSpouse, hasSamePhone } from '../../domain/profile/contacts.ts';
-import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import type { Contact } from '../../domain/profile/contacts.ts';
 import { loanStep } from '../steps/loanStep.tsx';
-import {
-  ContactReferenceComponent,
-  invalidRelationship,
-  relationshipText,
-} from './ContactReferenceComponent.tsx';
+import { ContactReferenceComponent, relationshipText } from './ContactReferenceComponent.tsx';
 
 export const contactReference = loanStep({
   rules: contactReferenceRules,
   screen: 'ContactReferenceDetailScreen',
   title: 'contactReference',
-  Fields({ element: { relationships }, values, errors, onChange }) {
-    // Of two that contradict each other, the one entered last is marked.
-    const [edited, setEdited] = useState(1);
-    const contacts = contactsOf(values);
-    return contactFields.map((fields, index) => {
-      const isEdited = edited === index;
+  Fields: ({ element: { relationships }, values, fieldOf, onChange }) =>
+    contactFields.map((fields, index) => {
       const { name, phone, relationship } = fields;
       return (
         <ContactReferenceComponent
           key={name}
           number={index + 1}
-          contact={contacts[index] as Contact}
+          contact={contactsOf(values)[index] as Contact}
           relationships={relationships}
-          errors={{
-            name: errors[name],
-            phone: isEdited && hasSamePhone(...contacts) ? l10n.phoneNumberError : errors[phone],
-            relationship:
-              isEdited && hasSameParentOrSpouse(...contacts) ? invalidRelationship() : errors[relationship],
-          }}
-          onChange={(changes) => {
-            setEdited(index);
-            onChange(
-              Object.fromEntries(
+          names={{ name: [name], phone: [phone], relationship: [relationship] }}
+          fieldOf={fieldOf}
+          onChange={(changes) =>
+            onChange({
+              ...('phone' in changes && { lastPhone: phone }),
+              ...('relationship' in changes && { lastRelationship: relationship }),
+              ...Object.fromEntries(
                 Object.entries(changes).map(([field, text]) => [fields[field as keyof Contact], text]),
               ),
-            );
-          }}
+            })
+          }
         />
       );
-    });
-  },
+    }),
   summary: (element) =>
     contactsOf(element).map(({ relationship, name }) => [
       relationshipText(element.relationships, relationship),

@@ -7,13 +7,13 @@ export const educationLevel = loanStep({
   rules: educationLevelRules,
   screen: 'EducationLevelScreen',
   title: 'educationLevel',
-  Fields: ({ element: { educations }, values, errors, onChange }) => (
+  Fields: ({ element: { educations }, values, fieldOf, onChange }) => (
     <Choices
       prompt={l10n.selectEducationLevel}
       choices={educations}
       texts={educationTexts}
       selected={values.selectedEducation}
-      error={errors.selectedEducation}
+      error={fieldOf(l10n.educationLevel, 'selectedEducation').helpText}
       onSelected={(selectedEducation) => onChange({ selectedEducation })}
     />
   ),

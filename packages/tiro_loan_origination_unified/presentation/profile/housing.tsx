@@ -10,7 +10,7 @@ export const housing = loanStep({
   rules: housingRules,
   screen: 'HousingTypeDetailScreen',
   title: 'housingType',
-  Fields({ element: { housingTypes }, values, errors, onChange }) {
+  Fields({ element: { housingTypes }, values, fieldOf, onChange }) {
     const tracking = loanTracking(useSarvoCore().di);
     return (
       <Choices
@@ -18,7 +18,7 @@ export const housing = loanStep({
         choices={housingTypes}
         texts={housingTexts}
         selected={values.selectedHousingType}
-        error={errors.selectedHousingType}
+        error={fieldOf(l10n.housingType, 'selectedHousingType').helpText}
         onSelected={(selectedHousingType) => {
           tracking.track('loanOriginationHousingSelect', toSnakeCase(selectedHousingType));
           onChange({ selectedHousingType });

@@ -7,13 +7,13 @@ export const loanPurpose = loanStep({
   rules: loanPurposeRules,
   screen: 'LoanPurposeDetailScreen',
   title: 'loanPurpose',
-  Fields: ({ element: { purposes }, values, errors, onChange }) => (
+  Fields: ({ element: { purposes }, values, fieldOf, onChange }) => (
     <Choices
       prompt={l10n.selectLoanPurpose}
       choices={purposes}
       texts={purposeTexts}
       selected={values.selectedPurpose}
-      error={errors.selectedPurpose}
+      error={fieldOf(l10n.loanPurpose, 'selectedPurpose').helpText}
       onSelected={(selectedPurpose) => onChange({ selectedPurpose })}
     />
   ),

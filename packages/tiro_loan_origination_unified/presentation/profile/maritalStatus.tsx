@@ -10,8 +10,9 @@ export const maritalStatus = loanStep({
   rules: maritalStatusRules,
   screen: 'MaritalStatusDetailScreen',
   title: 'family',
-  Fields({ element: { maritalStates }, values, errors, onChange }) {
+  Fields({ element: { maritalStates }, values, fieldOf, onChange }) {
     const { selectedMaritalStatus, numberDependents } = values;
+    const number = fieldOf(l10n.numberDependents, 'numberDependents');
     const help = numberDependents === undefined ? l10n.maritalStatusHelpText : '';
     return (
       <>
@@ -20,22 +21,21 @@ export const maritalStatus = loanStep({
           choices={maritalStates}
           texts={maritalStatusTexts}
           selected={selectedMaritalStatus}
-          error={errors.selectedMaritalStatus}
+          error={fieldOf(l10n.maritalStatus, 'selectedMaritalStatus').helpText}
           onSelected={(type) => onChange({ selectedMaritalStatus: type })}
         />
         <SectionDivider />
         <Prompt>{l10n.howMenyPeopleSupport}</Prompt>
         <InputText
+          {...number}
+          helpText={number.helpText || help}
           testID="__numberDependantsInput__"
-          label={l10n.numberDependents}
           initValue={numberDependents?.toString()}
           inputFormatters={[digitFormatter]}
           keyboardType="number-pad"
           // Nothing follows a zero.
           maxLength={numberDependents === 0 ? 1 : 2}
           showCounter={false}
-          isError={errors.numberDependents !== undefined}
-          helpText={errors.numberDependents ?? help}
           onChanged={(text) => onChange({ numberDependents: text === '' ? undefined : Number(text) })}
         />
       </>

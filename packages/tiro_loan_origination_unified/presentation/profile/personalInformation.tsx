@@ -4,11 +4,7 @@ import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { InputText, SectionDivider, straightApostrophes } from 'sarvo_ui';
 import { PhoneTextInputFormatter } from 'sarvo_ui_components';
 import { maritalStatusTexts } from '../../domain/profile/maritalStatus.ts';
-import {
-  mothersNamePattern,
-  personalInformationRules,
-  secondaryPhonePattern,
-} from '../../domain/profile/personalInformation.ts';
+import { personalInformationRules } from '../../domain/profile/personalInformation.ts';
 import type { LoanTrackingEvent } from '../../infrastructure/loanEvents.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -20,7 +16,7 @@ export const personalInformation = loanStep({
   rules: personalInformationRules,
   screen: 'PersonalInformationDetailScreen',
   title: 'personalInformation',
-  Fields({ element: { maritalStates }, values, errors, ownPhone, onChange }) {
+  Fields({ element: { maritalStates }, values, fieldOf, onChange }) {
     const { selectedMaritalStatus, secondaryPhone, mothersFullName } = values;
     const tracking = loanTracking(useSarvoCore().di);
     const phoneNumbers = useDependency(PhoneNumberConfig);
@@ -30,11 +26,7 @@ export const personalInformation = loanStep({
       if (!entered.current.has(event)) tracking.track(event);
       entered.current.add(event);
     };
-    const phoneLabel = l10n.secondaryPhoneNumberOptional;
-    const isOwnPhone = Boolean(secondaryPhone) && secondaryPhone === ownPhone;
-    const phoneHelp = isOwnPhone
-      ? l10n.numberMustBeDiffenrThenPrimary(phoneLabel)
-      : l10n.secondaryNumberTooltip;
+    const phone = fieldOf(l10n.secondaryPhoneNumberOptional, 'secondaryPhone');
     return (
       <>
         <Choices
@@ -42,7 +34,7 @@ export const personalInformation = loanStep({
           choices={maritalStates}
           texts={maritalStatusTexts}
           selected={selectedMaritalStatus}
-          error={errors.selectedMaritalStatus}
+          error={fieldOf(l10n.maritalStatus, 'selectedMaritalStatus').helpText}
           onSelected={(type) => {
             tracking.track('loanOriginationPersonalInformationMaritalClick');
             onChange({ selectedMaritalStatus: type });
@@ -51,32 +43,25 @@ export const personalInformation = loanStep({
         <SectionDivider />
         <Prompt>{l10n.pleaseProvideAdditionalDetails}</Prompt>
         <InputText
+          {...phone}
+          helpText={phone.helpText || l10n.secondaryNumberTooltip}
           testID="__secondaryPhone__"
-          label={phoneLabel}
           initValue={secondaryPhone}
           inputFormatters={[new PhoneTextInputFormatter(phoneNumbers)]}
           prefixText={phoneNumberPrefix && `${phoneNumberPrefix} `}
           keyboardType="number-pad"
           maxLength={10}
-          validationRegExp={secondaryPhonePattern}
-          validateOnBegin={Boolean(secondaryPhone)}
-          isError={isOwnPhone || errors.secondaryPhone !== undefined}
-          helpText={errors.secondaryPhone ?? phoneHelp}
           onChanged={(text) => {
             trackOnce('loanOriginationPersonalInformationEnterPhone');
             onChange({ secondaryPhone: text });
           }}
         />
         <InputText
+          {...fieldOf(l10n.mothersFullName, 'mothersFullName')}
           testID="__mothersFullName__"
-          label={l10n.mothersFullName}
           initValue={mothersFullName}
           inputFormatters={[straightApostrophes]}
           maxLength={30}
-          validationRegExp={mothersNamePattern}
-          validateOnBegin={Boolean(mothersFullName)}
-          isError={errors.mothersFullName !== undefined}
-          helpText={errors.mothersFullName ?? ''}
           onChanged={(text) => {
             trackOnce('loanOriginationPersonalInformationEnterMotherName');
             onChange({ mothersFullName: text });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { emailAddressPattern } from 'sarvo_shared_core';
 import { InputHelpText, InputText, SarvoText, SectionDivider, spacing } from 'sarvo_ui';
 import { RadioRow } from 'sarvo_ui_components';
 import { statementChannelRules } from '../../domain/profile/statementChannel.ts';
@@ -7,13 +6,11 @@ import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanO
 import { loanStep } from '../steps/loanStep.tsx';
 import { Prompt } from '../steps/Prompt.tsx';
 
-const emailAddress = new RegExp(emailAddressPattern);
-
 export const statementChannel = loanStep({
   rules: statementChannelRules,
   screen: 'StatementChannelScreen',
   title: 'statementChannel',
-  Fields: ({ values: { isAgree, email }, errors, onChange }) => (
+  Fields: ({ values: { isAgree, email }, fieldOf, onChange }) => (
     <>
       <Prompt>{l10n.statementChannelQuestion}</Prompt>
       <RadioRow
@@ -26,20 +23,17 @@ export const statementChannel = loanStep({
         value={isAgree}
         onChanged={(value) => onChange({ isAgree: value })}
       />
-      <InputHelpText text={errors.isAgree ?? ''} isError />
+      <InputHelpText text={fieldOf(l10n.statementChannel, 'isAgree').helpText} isError />
       <SectionDivider />
       {isAgree && (
         <>
           <Prompt>{l10n.provideEmail}</Prompt>
           <SarvoText.body2 style={styles.note}>{l10n.statementChannelEmailDescription}</SarvoText.body2>
           <InputText
+            {...fieldOf(l10n.emailAddress, 'email')}
             testID="__statementEmail__"
-            label={l10n.emailAddress}
             initValue={email}
             keyboardType="email-address"
-            validationRegExp={emailAddress}
-            isError={errors.email !== undefined}
-            helpText={errors.email ?? ''}
             onChanged={(text) => onChange({ email: text })}
           />
         </>

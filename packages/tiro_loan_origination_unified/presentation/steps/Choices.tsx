@@ -12,8 +12,8 @@ interface ChoicesProps<T extends string> {
   readonly choices: readonly Choice<T>[];
   readonly texts: Texts<T>;
   readonly selected: T | undefined;
-  /** What the back-end refused. */
-  readonly error: string | undefined;
+  /** What is wrong with the answer. */
+  readonly error: string;
   readonly onSelected: (type: T) => void;
 }
 

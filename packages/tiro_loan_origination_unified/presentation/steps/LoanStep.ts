@@ -1,27 +1,25 @@
 import type { ComponentType } from 'react';
-import type { Observable } from 'rxjs';
 import type { TextKey } from 'sarvo_l10n';
-import type { CompletedElement, LoanStepState, SharedLoanEvent, StepRules } from 'tiro_loan_shared/forms';
+import type { CompletedElement, SharedLoanEvent } from 'tiro_loan_shared/forms';
 import type { StepScreenName } from '../../domain/stepScreens.ts';
+import type { FieldRules } from '../../domain/steps/fieldRules.ts';
 import type { LoanScreen, LoanTrackingEvent } from '../../infrastructure/loanEvents.ts';
 import type { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import type { FieldOf } from './useStepFields.ts';
 
 export type StepText = TextKey<typeof L10nTiroLoanOriginationUnified>;
 
 export interface StepFieldsProps<E extends CompletedElement, V extends object> {
   readonly element: E;
   readonly values: V;
-  /** What the back-end refused, by property. */
-  readonly errors: LoanStepState<V>['errors'];
-  readonly ownPhone: string | undefined;
-  /** The customer wants to go on, and can't yet. */
-  readonly heldBack: Observable<void>;
+  /** For each input: its label, what is wrong with it, and whom to tell of the focus. */
+  readonly fieldOf: FieldOf;
   readonly onChange: (changes: Partial<V>) => void;
 }
 
 /** One part of the application: how the summary shows it, and how the customer fills it in. */
 export interface LoanStep<E extends CompletedElement, V extends object> {
-  readonly rules: StepRules<E, V>;
+  readonly rules: FieldRules<E, V>;
   readonly screen: StepScreenName;
   readonly title: StepText;
   /** Heads the part in the summary, where its rows say what the title would. */

@@ -17,6 +17,7 @@ import {
 } from 'tiro_loan_shared/forms';
 import { trackingOf } from 'tiro_tracking';
 import { stepScreenType } from '../../domain/stepScreens.ts';
+import { isReady } from '../../domain/steps/fieldRules.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import type { LoanStep } from './LoanStep.ts';
@@ -39,7 +40,9 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
   const isCard = card && isInVerification(element);
 
   const isOutdated =
-    step.isRechecked && element.isCompleted && !rules.isReady(rules.read(element), element, ownPhone);
+    step.isRechecked &&
+    element.isCompleted &&
+    !isReady(rules.problemsOf(rules.read(element), element, ownPhone));
   const reopen = useEffectEvent(() =>
     dispatch(
       FormElementEvent.changeValue(changeOf<CompletedElement, 'isCompleted'>(element, 'isCompleted', false)),

@@ -1,15 +1,16 @@
-import { useDeferredValue, useState } from 'react';
-import { Subject } from 'rxjs';
+import { useDeferredValue } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { usePhoneNumber } from 'sarvo_shared_core';
 import { type CompletedElement, LoanStepCubit, StepFrame } from 'tiro_loan_shared/forms';
 import type { StepArguments } from '../../domain/stepScreens.ts';
+import { isReady } from '../../domain/steps/fieldRules.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import type { LoanStep } from './LoanStep.ts';
 import { useContinueLater } from './useContinueLater.ts';
+import { useStepFields } from './useStepFields.ts';
 
 interface StepScreenProps<E extends CompletedElement, V extends object> extends StepArguments {
   readonly step: LoanStep<E, V>;
@@ -25,9 +26,10 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
   const tracking = loanTracking(di);
   const continueLater = useContinueLater();
   const ownPhone = usePhoneNumber();
-  const [heldBack] = useState(() => new Subject<void>());
   const cubit = useOwnBloc(() => new LoanStepCubit(journey, element, rules, errors));
   const state = useBloc(cubit);
+  const problems = rules.problemsOf(state.values, element, ownPhone);
+  const { fieldOf, passAll } = useStepFields(problems, state.errors);
   useOnOpened(() => events.view && tracking.trackScreen(events.view));
   // Slow phones take long to draw them: the page answers the tap before, unless it leads to what was refused.
   const hasFields = useDeferredValue(true, Object.keys(errors).length > 0);
@@ -37,9 +39,9 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
       journey={journey}
       title={l10n[step.title]}
       step={cubit}
-      isReady={rules.isReady(state.values, element, ownPhone)}
+      isReady={isReady(problems)}
       onConfirm={() => events.confirm && tracking.track(events.confirm)}
-      onHeldBack={() => heldBack.next()}
+      onHeldBack={passAll}
       buttonText={flow ? l10n.continueWord : l10n[button]}
       menu={flow ? continueLater : []}
       flow={flow}
@@ -48,9 +50,7 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
         <Fields
           element={element}
           values={state.values}
-          errors={state.errors}
-          ownPhone={ownPhone}
-          heldBack={heldBack}
+          fieldOf={fieldOf}
           onChange={(changes) => cubit.change(changes)}
         />
       )}

@@ -36,7 +36,6 @@ export const idCardRules: StepRules<IdCard, IdCardFormModel> = {
     ),
     changeOf(card.image, 'imageId', values.uploadedImageId),
   ],
-  isReady: ({ uploadedImageId }) => uploadedImageId !== '',
 };
 
 const dayOf = (date: DateTime | undefined) => date?.toPlainDate();

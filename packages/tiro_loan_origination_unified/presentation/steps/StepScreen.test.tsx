@@ -1,0 +1,93 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { ElementClass } from 'dynamic_forms';
+import type { ServiceLocator } from 'sarvo_core';
+import { ICurrentUserRepository, PhoneNumberConfig } from 'sarvo_shared_core';
+import { openScreen } from 'sarvo_ui_components/testing';
+import { vietnam } from 'tiro_config';
+import { CodeListItem, type CompletedElement, LocalizedText } from 'tiro_loan_shared/forms';
+import { testJourney } from 'tiro_loan_shared/testing';
+import { expect, test } from 'vitest';
+import { incomeInformation } from '../income/incomeInformation.tsx';
+import { contactReference } from '../profile/contactReference.tsx';
+import { maritalStatus } from '../profile/maritalStatus.tsx';
+import { securityQuestion } from '../profile/securityQuestion.tsx';
+import type { LoanStepParts } from './loanStep.tsx';
+
+/** The screen of a part that the form has with these properties. */
+async function open({ element: { Type }, Screen }: LoanStepParts, properties: object) {
+  const { typeKey } = Type as ElementClass;
+  const journey = testJourney({
+    types: [Type as ElementClass, CodeListItem, LocalizedText],
+    child: { '@name': typeKey, id: 'part', ...properties },
+  });
+  const element = journey.forms.formElementMap.get('part') as CompletedElement;
+  await openScreen(<Screen journey={journey} element={element} errors={{}} />, {
+    register: (locator: ServiceLocator) => {
+      locator.registerSingleton(PhoneNumberConfig, vietnam.shared.phoneNumberConfig);
+      locator.registerSingleton(ICurrentUserRepository, {
+        getCurrentUser: async () => undefined,
+      } as Partial<ICurrentUserRepository> as ICurrentUserRepository);
+    },
+  });
+}
+
+const field = (label: string, index = 0) => screen.getAllByLabelText(label)[index] as HTMLElement;
+const enter = (input: HTMLElement, value: string) =>
+  act(async () => {
+    fireEvent.focus(input);
+    fireEvent.change(input, { target: { value } });
+  });
+const leave = (input: HTMLElement) => act(async () => void fireEvent.blur(input));
+const isSaid = (text: string) => screen.queryAllByText(text).length > 0;
+
+test('whoever enters too many dependents reads how many there can be', async () => {
+  await open(maritalStatus, { selectedMaritalStatus: 'single' });
+  await enter(field('Số người phụ thuộc'), '60');
+  expect(isSaid('Nhiều nhất là 50 người')).toBe(true);
+});
+
+test('an answer is too short without the blank that phones add, and when it is deleted again', async () => {
+  await open(securityQuestion, { questionSelected: 'food' });
+  const tooShort = 'Độ dài câu trả lời tối thiểu 4 ký tự, tối đa 250 ký tự';
+  expect(isSaid(tooShort)).toBe(false);
+  for (const [answer, isTooShort] of [
+    ['Lan ', true],
+    ['Lanh', false],
+    ['', true],
+  ] as const) {
+    await enter(field('Trả lời'), answer);
+    expect(isSaid(tooShort)).toBe(isTooShort);
+  }
+});
+
+test('an income is missing until it is entered, and wanted as an amount once it was deleted', async () => {
+  await open(incomeInformation, { selectedOccupation: 'retired' });
+  const income = field('Thu nhập sau thuế');
+  await act(async () => void fireEvent.focus(income));
+  await leave(income);
+  expect(isSaid('Trường bắt buộc')).toBe(true);
+  await enter(income, '9');
+  await enter(income, '');
+  await leave(income);
+  expect(isSaid('Nhập số tiền')).toBe(true);
+});
+
+test('of two equal phones, the one entered last is marked, also once a name has changed', async () => {
+  await open(contactReference, { primaryContact: '0912345678', secondaryName: 'Lê An' });
+  const phones = () => [0, 1].map((index) => field('Số điện thoại', index).getAttribute('aria-invalid'));
+  await enter(field('Số điện thoại', 1), '0912345678');
+  expect(phones()).toEqual(['false', 'true']);
+  await enter(field('Họ tên', 0), 'Trần Thị Mỹ');
+  expect(phones()).toEqual(['false', 'true']);
+});
+
+test('a name is found wrong when the customer leaves it, and right as soon as it is typed', async () => {
+  await open(contactReference, {});
+  const name = field('Họ tên');
+  await enter(name, 'Mỹ');
+  expect(isSaid('Họ tên không khả dụng')).toBe(false);
+  await leave(name);
+  expect(isSaid('Họ tên không khả dụng')).toBe(true);
+  await enter(name, 'Trần Mỹ');
+  expect(isSaid('Họ tên không khả dụng')).toBe(false);
+});
