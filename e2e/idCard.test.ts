@@ -6,7 +6,7 @@ import { openApp } from './openApp.ts';
 import { openCameras } from './openCameras.ts';
 import { chooseCard, photographCard } from './photographCard.ts';
 
-const takePicture = (page: Page) => page.getByRole('button', { name: 'Chụp', exact: true }).click();
+const takePicture = (page: Page) => page.getByRole('button', { name: 'CHỤP', exact: true }).click();
 const acceptPicture = (page: Page) => page.getByRole('button', { name: 'Dùng ảnh này' }).click();
 
 test('whoever is not found by their selfie signs in with their identity card', async () => {

@@ -11,7 +11,7 @@ export async function chooseCard(page: Page): Promise<void> {
 /** Both sides of it. */
 export async function photographCard(page: Page): Promise<void> {
   for (let side = 0; side < 2; side++) {
-    await press(page, 'Chụp');
+    await press(page, 'CHỤP');
     await press(page, 'Dùng ảnh này');
   }
 }

@@ -33,8 +33,8 @@ test('both sides of a document are photographed, each looked at before the next'
   await page.getByRole('button', { name: 'Document Camera' }).click();
   for (const side of ['Front', 'Back']) {
     await page.getByText(side, { exact: true }).waitFor();
-    await page.getByRole('button', { name: 'Chụp', exact: true }).click();
-    await page.getByRole('button', { name: 'Chụp lại' }).waitFor();
+    await page.getByRole('button', { name: 'CHỤP', exact: true }).click();
+    await page.getByRole('button', { name: 'CHỤP LẠI' }).waitFor();
     await page.getByTestId('camera_confirm_button').click();
   }
   await page.getByText('2 pictures').waitFor();

@@ -7,9 +7,10 @@ import { expect, test, vi } from 'vitest';
 import { CameraPreviewScreen } from './CameraPreviewScreen.tsx';
 import type { CameraProps } from './CameraProps.ts';
 
+const takePicture = vi.hoisted(() => vi.fn(async () => 'blob:form'));
 vi.mock('./Camera', () => ({
   Camera({ ref, onReady }: CameraProps) {
-    useImperativeHandle(ref, () => ({ takePicture: async () => 'blob:form' }));
+    useImperativeHandle(ref, () => ({ takePicture }));
     useEffect(onReady, []);
     return <div role="img" aria-label="What the camera sees" />;
   },
@@ -39,6 +40,10 @@ test('the camera opens again with each return to the app, also from the settings
     await go('active');
     expect(seen()).toBe(true);
   }
+  // A picture that failed is taken by another press.
+  takePicture.mockRejectedValueOnce(new Error('No memory'));
+  await tap(screen.getByTestId('camera_capture_button'));
+  expect(seen()).toBe(true);
   await tap(screen.getByTestId('camera_capture_button'));
   expect(seen()).toBe(false);
   screen.getByTestId('camera_confirm_button');

@@ -2,7 +2,7 @@ import { IPermissionsService, OrientationService } from 'kub_platform';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { SarvoTrackingServiceToken } from 'sarvo_shared_core';
+import { Logger, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { PicturesCubit } from '../application/PicturesCubit.ts';
 import type { CameraFailure } from '../domain/CameraType.ts';
 import type { CameraPreviewArguments } from '../domain/screens.ts';
@@ -60,8 +60,10 @@ export function CameraPreviewScreen(screen: CameraPreviewArguments) {
     if (!current) return;
     try {
       await cubit.take(() => current.takePicture());
-    } catch {
-      return void (await tell('unexpected'));
+    } catch (error) {
+      di.get(Logger).e('unexpected camera error when taking picture: ', error);
+      // They can press again, unless they have left meanwhile.
+      return void (cubit.isClosed || (await showCameraFailure(navigator, 'unexpected', cameraType)));
     }
     if (screen.returnOnCapture) cubit.confirm();
   };

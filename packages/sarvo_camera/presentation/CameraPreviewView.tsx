@@ -63,13 +63,13 @@ export function CameraPreviewView(props: CameraPreviewViewProps) {
               primaryButton={
                 isTaken ? (
                   <PrimaryButton
-                    text={l10n.confirm}
+                    text={l10n.confirm.toUpperCase()}
                     onPressed={onConfirm}
                     testID={document ? 'camera_confirm_button' : '__confirm_button__'}
                   />
                 ) : (
                   <PrimaryButton
-                    text={l10n.capture}
+                    text={l10n.capture.toUpperCase()}
                     onPressed={onCapture}
                     testID={document ? 'camera_capture_button' : '__capture__button'}
                   />
@@ -78,7 +78,7 @@ export function CameraPreviewView(props: CameraPreviewViewProps) {
               secondaryButton={
                 isTaken ? (
                   <SecondaryButton
-                    text={l10n.retake}
+                    text={l10n.retake.toUpperCase()}
                     onPressed={onRetake}
                     testID={document ? 'camera_retake_button' : '__retake_button__'}
                   />

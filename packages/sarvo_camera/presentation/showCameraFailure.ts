@@ -25,7 +25,7 @@ export async function showCameraFailure(
   if (failure !== 'permissionNotGranted' || Platform.OS === 'web') {
     await showNotice(navigator, {
       title,
-      button: l10n.ok,
+      button: l10n.ok.toUpperCase(),
       dismissible: false,
       buttonTestID: '__button_error_ok__',
     });
@@ -33,8 +33,8 @@ export async function showCameraFailure(
   }
   const opensSettings = await showQuestion(navigator, {
     title,
-    button: l10n.goToSettings,
-    otherButton: l10n.cancel,
+    button: l10n.goToSettings.toUpperCase(),
+    otherButton: l10n.cancel.toUpperCase(),
     dismissible: false,
     buttonTestID: '__button_permission_settings__',
     otherButtonTestID: '__button_permission_cancel__',
