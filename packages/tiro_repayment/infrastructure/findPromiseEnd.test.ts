@@ -4,6 +4,7 @@ import { findPromiseEnd } from './findPromiseEnd.ts';
 
 test.each([
   ['PROCESSING', '2027-01-10T08:00:00Z', 'pending'],
+  ['ON_HOLD', '2027-01-10T08:00:00Z', 'pending'],
   ['ACTIVE', '2027-01-10T08:00:00Z', 'done'],
   ['REJECTED', '2027-01-10T08:00:00Z', 'notDone'],
   ['ACTIVE', '2027-01-08T08:00:00Z', undefined],

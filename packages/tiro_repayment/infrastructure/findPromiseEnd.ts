@@ -14,6 +14,6 @@ export async function findPromiseEnd(
   const latest = contract.unwrapOr(undefined)?.lastPTP;
   // The lender may still tell of an older one.
   if (!latest || !day || !isForDay(latest, Temporal.PlainDate.from(asText(day)))) return undefined;
-  if (latest.status === 'processing') return 'pending';
-  return latest.status === 'rejected' ? 'notDone' : 'done';
+  if (latest.status === 'active') return 'done';
+  return latest.status === 'rejected' ? 'notDone' : 'pending';
 }

@@ -1,8 +1,12 @@
+import { Decimal } from 'decimal.js';
 import { SarvoCore, ServiceLocator } from 'sarvo_core';
-import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { GlobalTrackingProperties, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { LoansApi } from 'selfcareapi/loans';
 import type { ContractInfo } from 'tiro_domain';
 import { recordTracking } from 'tiro_tracking/testing';
 import { expect, test, vi } from 'vitest';
+import type { PaymentGateWayRouteArguments } from '../domain/screens.ts';
 import type { FinancialCardState } from '../products/FinancialCardState.ts';
 import { testAccount, testLoan } from '../testing/testCards.ts';
 import { openProduct } from './openProduct.ts';
@@ -66,6 +70,17 @@ test.each([testAccount('emi'), testAccount('vastro'), testLoan('cash')])(
     expect(opened).toHaveLength(1);
   },
 );
+
+test('what is due for a loan can be read anew before its gateway opens', async () => {
+  const { core, opened } = open();
+  const reply = { status: 200, read: () => ({ nextInstallment: new Decimal(0) }) };
+  const api = { v2LoansContractNumberCardOverviewDetailGet: async () => reply };
+  core.di.registerSingleton(LoansApi, api as never);
+  core.di.registerSingleton(Logger, recordingLogger());
+  runCardAction(core, testLoan('cash'), 'repay', 'first');
+  const [[, { debt }]] = opened as [[string, PaymentGateWayRouteArguments]];
+  expect([debt?.seen, await debt?.read()]).toEqual([new Decimal(50), new Decimal(0)]);
+});
 
 test('a blocked card is unblocked among the cards', async () => {
   const { core, told, opened } = open();

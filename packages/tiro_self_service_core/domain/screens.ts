@@ -113,8 +113,8 @@ export interface CreditCardCancelSummaryRouteArgs extends CreditCardTransactionR
 
 /** For what the customer reads once a transaction is paid in instalments. */
 export interface CreditCardCongratulationRouteArgs extends CreditCardTransactionRouteArgs {
-  /** What they chose. */
-  readonly quote: CreditCardIpConversionQuote;
+  /** What they chose; none where it may be something else that was agreed. */
+  readonly quote?: CreditCardIpConversionQuote | undefined;
   /** None where the back-end has not named the new plan. */
   readonly installmentPlanId?: string | undefined;
 }

@@ -106,8 +106,7 @@ export function creditCardRepository(di: ServiceLocator) {
     ) =>
       order(accountNumber, async () => {
         const conversion = { accountNumber, transactionId, body: { otpToken, quoteCode } };
-        const reply = await api.v2CreditCardAccountNumberIpConversionTransactionIdConvertPost(conversion);
-        return reply.installmentPlanId;
+        return api.v2CreditCardAccountNumberIpConversionTransactionIdConvertPost(conversion);
       }),
 
     /** What it costs to give up a plan. */

@@ -20,6 +20,12 @@ export function repayLoan(core: SarvoCore, { contract, currency = '', purpose }:
   const { contractNumber, dueAmount = new Decimal(0) } = contract;
   // Without a number, another account would be paid for.
   if (!/^\d+$/.test(contractNumber)) return;
+  const read = async () => {
+    // Its code may not load without a network.
+    const code = await import('./loanRepository.ts').catch(() => undefined);
+    const loan = await code?.loanRepository(core.di).getLoanDetail(contractNumber);
+    return loan?.isOk() ? (loan.value.nextInstallment ?? new Decimal(0)) : undefined;
+  };
   void core.navigator.pushTyped(SelfServiceScreens.PaymentModeSelectionScreen, {
     arguments: {
       amount: dueAmount,
@@ -27,6 +33,7 @@ export function repayLoan(core: SarvoCore, { contract, currency = '', purpose }:
       loanType: purpose,
       currency,
       isAmountEditable: true,
+      debt: { seen: dueAmount, read },
     },
   });
 }

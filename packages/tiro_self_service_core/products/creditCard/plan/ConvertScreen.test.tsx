@@ -8,8 +8,13 @@ import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { CreditCardApi, type CreditCardIpConversionQuotesResponse } from 'selfcareapi/creditCard';
 import { ProductChanges, ProductChangesToken } from 'tiro_domain';
 import { recordTracking } from 'tiro_tracking/testing';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { ConvertScreen } from './ConvertScreen.tsx';
+
+vi.mock('./usePlanOrder.ts', () => ({
+  // Its reply got lost.
+  usePlanOrder: () => ({ submit: async () => ({ is: 'done', reply: undefined }) }),
+}));
 
 beforeAll(() => Messages.setLocale('en_VN'));
 
@@ -47,4 +52,13 @@ test('the shortest plan is offered first, and what cannot be ordered is not offe
 test('where there is no offer, the customer reads so', async () => {
   await open([]);
   screen.getByText('No offers available');
+});
+
+test('whose reply got lost reads no terms that the lender may not have agreed to', async () => {
+  const navigator = await open([{ code: 'a', term: 12 }]);
+  const show = vi.spyOn(navigator, 'pushReplacementTyped').mockResolvedValue(undefined);
+  await tap(screen.getByRole('checkbox'));
+  await tap(screen.getByTestId('__convertToInstallmentsButton__'));
+  const agreed = { accountNumber: '1', transaction };
+  expect(show.mock.lastCall?.[1]).toEqual({ entry: expect.anything(), arguments: agreed });
 });

@@ -34,7 +34,8 @@ export function ConvertScreen({ accountNumber, transaction }: CreditCardTransact
     if (end.is !== 'done') return;
     void navigator.pushReplacementTyped(SelfServiceScreens.CreditCardInstallmentCongratulationScreen, {
       entry,
-      arguments: { accountNumber, transaction, quote, installmentPlanId: end.reply },
+      // Where the reply got lost, it may be an earlier order that went through.
+      arguments: { accountNumber, transaction, ...(end.reply && { ...end.reply, quote }) },
     });
   };
 

@@ -73,14 +73,16 @@ export function ConvertedScreen(shown: CreditCardCongratulationRouteArgs) {
       <Section heading={<SectionHeading title={l10n.installmentPlanDetails} />}>
         <ExtendedInfoListItem
           title={l10n.convertedAmount}
-          value={planMoney(plan?.convertedAmount ?? quote.convertibleAmount, currency)}
+          value={planMoney(plan?.convertedAmount ?? quote?.convertibleAmount, currency)}
         />
-        {quoteFacts(quote, transaction.currency)}
-        <ExtendedInfoListItem title={l10n.term} value={l10n.ccInstallmentTermInMonths(quote.term)} />
+        {quote && quoteFacts(quote, transaction.currency)}
+        {quote && (
+          <ExtendedInfoListItem title={l10n.term} value={l10n.ccInstallmentTermInMonths(quote.term)} />
+        )}
         <ExtendedInfoListItem title={l10n.conversionDate} value={formatDay(plan?.conversionDate)} />
         <ExtendedInfoListItem
           title={l10n.monthlyInstallment}
-          value={planMoney((plan && monthlyInstallment(plan)) ?? quote.monthlyInstallment, currency)}
+          value={planMoney((plan && monthlyInstallment(plan)) ?? quote?.monthlyInstallment, currency)}
           boldValue
         />
       </Section>
