@@ -21,7 +21,8 @@ test('an approved application leads to the signed contract, which is on home the
   await signContract(app, 1);
   await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
   const contract = await page.getByText(/^36\d+$/).textContent();
-  await page.getByRole('button', { name: 'Tiếp tục', exact: true }).click();
+  // Many go on by the button, and some leave here.
+  await page.goBack();
   await page.getByText(`Số hợp đồng ${contract}`).filter({ visible: true }).first().waitFor();
   await expect.poll(() => page.getByRole('button', { name: pendingAction }).count()).toBe(0);
 });

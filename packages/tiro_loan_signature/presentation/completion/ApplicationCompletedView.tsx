@@ -1,8 +1,9 @@
 import { FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView } from 'dynamic_forms/rendering';
-import { useOnOpened } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
+import { showNewLoan } from 'tiro_loan_shared';
 import { useTracking } from 'tiro_tracking';
 import type { LoanSignatureApplicationCompleted } from '../../domain/completion/ApplicationCompleted.ts';
 import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
@@ -18,10 +19,13 @@ export function ApplicationCompletedView({
   dispatch,
 }: ElementProps<LoanSignatureApplicationCompleted>) {
   const { components, contractNumber, loanType } = element;
+  const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanSignature);
   const { track, trackScreen } = useTracking(signatureEvents);
   const description = loanTexts.get(loanType)?.completed;
   useOnOpened(() => {
+    // Many leave here instead of going on.
+    showNewLoan(di);
     trackScreen('loan_origination_application_completed');
     track('loanOriginationApplicationCompletedScreenView');
   });
