@@ -18,10 +18,15 @@ export function signatureWorkflow(services: Services, start: LoanSignatureScreen
   const { journey, signing, workflows, addresses } = services;
   const { applicationCode, productType } = start;
   const product = productType !== undefined && { ProductType: productType };
+  // What developers have stored is for their own page, which names nothing, not even an unknown application.
+  const isDevelopers = Object.keys(start).length === 0;
   return async (): ReturnType<LoanJourney['run']> => {
     if (applicationCode !== undefined)
       return journey.run(signing, { ApplicationCode: applicationCode, ...product });
     const formType = (await addresses.getFormType()) || 'loan-signature';
-    return journey.run(workflows.named(formType), product || (await addresses.getInitData()));
+    return journey.run(
+      workflows.named(formType),
+      isDevelopers ? await addresses.getInitData() : { ...product },
+    );
   };
 }

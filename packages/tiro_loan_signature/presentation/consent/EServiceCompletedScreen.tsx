@@ -4,7 +4,7 @@ import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
-import { validateEmailAddress } from 'sarvo_shared_core';
+import { SarvoTrackingServiceToken, validateEmailAddress } from 'sarvo_shared_core';
 import { InputText, MainHeading, SectionDivider, SectionHeading, spacing } from 'sarvo_ui';
 import { InfoScreen, Mascot } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
@@ -35,7 +35,9 @@ export function EServiceCompletedScreen() {
     track('loanOriginationEserviceCompletedContinueClick');
     const isSent = await sending.submit(email);
     if (isSent) void di.get(IAppLock).navigateSafe(() => close());
-    else if (isSent === false) void tellFailure(navigator);
+    if (isSent !== false) return;
+    di.getIfRegistered(SarvoTrackingServiceToken)?.trackGenericErrorView('e_service_completed');
+    void tellFailure(navigator);
   };
   const canContinue = email === '' || validateEmailAddress(email).isOk();
   return (

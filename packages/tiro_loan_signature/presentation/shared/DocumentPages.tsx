@@ -27,6 +27,8 @@ interface DocumentPagesProps<D> {
   readonly agreeText: string;
   readonly onAgreed: () => void;
   readonly isAgreeing?: boolean;
+  /** Whether a single document has its number, too. */
+  readonly countsOne?: boolean;
   /** Names the screen in analytics. */
   readonly screenName: string;
   /** Below the buttons. */
@@ -73,7 +75,7 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
                 )}
               </AdvancedRetryContainer>
             </View>
-            {length > 1 && (
+            {(length > 1 || (length === 1 && props.countsOne)) && (
               <LiveRegion text={l10n.eContractDocumentNo(index + 1, length)}>
                 <ListTextDivider value={l10n.eContractDocumentNo(index + 1, length)} />
               </LiveRegion>

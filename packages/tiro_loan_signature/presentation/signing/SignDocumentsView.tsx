@@ -29,8 +29,8 @@ export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignat
     return opened;
   });
   const isTracked = useRef(false);
-  useBlocListener(reader, (_, { isShown }) => {
-    if (!isShown || isTracked.current) return;
+  useBlocListener(reader, (_, { pdf }) => {
+    if (!pdf || isTracked.current) return;
     isTracked.current = true;
     trackScreen('loan_origination_application_summary');
     track('loanOriginationContractPrepareMaterialsScreenView');
@@ -50,6 +50,7 @@ export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignat
           agreeText={l10n.eContractIAgree}
           onAgreed={agree}
           screenName="loan_origination_contract_details"
+          countsOne={element.documents.length > 0}
         >
           {element.showRbi && <DisclaimerWidget text={l10n.rbiDisclaimer} />}
         </DocumentPages>

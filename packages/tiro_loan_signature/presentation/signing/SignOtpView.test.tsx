@@ -51,9 +51,12 @@ test('after an expired code, the customer has another one sent, once, and types 
   expect(submitted()).toEqual(['', 'continue']);
 });
 
-test('after a wrong code, the customer need not wait for another one', async () => {
-  const { submitted } = await openCode('Invalid');
-  await tap(screen.getByRole('button', { name: 'Thử lại' }));
-  await tap(screen.getByTestId('__otpSendButton__'));
-  expect(submitted()).toEqual(['', 'continue']);
-});
+test.each([undefined, 'Invalid'])(
+  'whose code (%s) does not come has another one sent at once',
+  async (otpError) => {
+    const { submitted } = await openCode(otpError);
+    if (otpError) await tap(screen.getByRole('button', { name: 'Thử lại' }));
+    await tap(screen.getByTestId('__otpSendButton__'));
+    expect(submitted()).toEqual(['', 'continue']);
+  },
+);

@@ -44,8 +44,7 @@ export function SignOtpView({ element, dispatch }: ElementProps<LoanSignatureSig
   });
   useOnOpened(() => {
     void showTestCode(otpDebugCode);
-    if (!otpError) return;
-    void showOtpDialog(navigator, isExpired ? 'validityExpired' : 'incorrect');
+    if (otpError) void showOtpDialog(navigator, isExpired ? 'validityExpired' : 'incorrect');
     // The customer can have another one at once. Only the back-end knows whether they may still try this one.
     bloc.add(OtpEvent.onResendTimerFinished());
   });
