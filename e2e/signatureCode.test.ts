@@ -78,6 +78,28 @@ test('who reads that their code could not be checked types it again on the same 
   expect(requests.filter(({ path }) => path === verify)).toHaveLength(2);
 });
 
+test('who signed in vain, since the lender could not complete it, reads so and can sign once more', async () => {
+  const app = await openHomeOf('every product');
+  const { page, control } = app;
+  await readContract(page);
+  const headers = { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*' };
+  await page.context().route('**/econtract/sign-verify', (route) => route.fulfill({ json: {}, headers }));
+  await codeField(page).fill(await sentCode(control));
+  await page.getByText(/Vui lòng đợi trong giây lát/).waitFor();
+  // Not while the app asks by itself.
+  await page.waitForTimeout(1000);
+  await control('POST', 'messages/lan.trinh03', {
+    data: {
+      notificationType: 'signature.DynamicFormNotification',
+      flowStep: 'SignFailedNotificationMessage',
+    },
+  });
+  await page.getByRole('heading', { name: 'Yêu cầu của bạn không được thực hiện' }).waitFor();
+  await press(page, 'Đã hiểu');
+  await press(page, 'Thử lại');
+  await page.getByTestId(/^__(next|agree)Button__$/).waitFor();
+});
+
 test('a card contract is read and signed within the form, but not by a wrong code', async () => {
   const app = await openHomeOf('every product');
   const { page, control } = app;

@@ -13,7 +13,7 @@ const contract: ContractDocument = { documentType: 'document', id: 'contract' };
 /** A lender who has one contract to be signed, and a phone that the customer signs it on. */
 function openSigning() {
   const messages = new Subject<PushMessage>();
-  const lender = { hasNoticed: false, isSigned: false };
+  const lender = { hasNoticed: false, isSigned: false, hasOtherNames: false };
   const codes: ((isTyped: boolean) => void)[] = [];
   const reader = { open: vi.fn() };
   const getDocuments = vi.fn(
@@ -23,9 +23,10 @@ function openSigning() {
   let answers = 0;
   const start = () => {
     const cubit = new SigningCubit({
-      workflow: { getCheck: async () => lender.hasNoticed, unblockNotification() {} },
+      workflow: { getCheck: async () => lender.hasNoticed || lender.hasOtherNames, unblockNotification() {} },
       pushMessages: { received: messages },
       stepId: 'sign',
+      isContract: true,
       reader,
       getDocuments,
       sign: () => new Promise((resolve) => codes.push(resolve)),
@@ -72,6 +73,9 @@ function openSigning() {
     },
     notice: async () => {
       lender.hasNoticed = true;
+    },
+    nameOtherwise: async () => {
+      lender.hasOtherNames = true;
     },
     wait: () => vi.advanceTimersByTimeAsync(20_000),
     push: async (flowStep = 'ApplicationSignatureCompletedNotificationMessage') => {
@@ -151,4 +155,28 @@ test('where there are no documents, the customer can ask again and signs nothing
     await signing.tap();
     expect([signing.progress(), signing.counts().codes]).toEqual(['failed', 0]);
   }
+});
+
+test('a lender with another name for the step has it signed all the same, and goes on a while after that', async () => {
+  const signing = openSigning();
+  await signing.nameOtherwise();
+  await signing.restart();
+  await signing.wait();
+  expect(signing.progress()).toBe('reading');
+  await signing.tap();
+  await signing.type();
+  expect(signing.progress()).toBe('signed');
+  await signing.wait();
+  expect([signing.progress(), signing.counts().codes]).toEqual(['presumed', 1]);
+});
+
+test('a signature that the lender could not complete is not taken for one', async () => {
+  const signing = openSigning();
+  await signing.settle();
+  await signing.tap();
+  await signing.type();
+  await signing.push('SignFailedNotificationMessage');
+  await signing.notice();
+  await signing.wait();
+  expect(signing.progress()).toBe('refused');
 });

@@ -2,20 +2,32 @@ import type { Result } from 'neverthrow';
 import { Cubit, Poll } from 'sarvo_bloc';
 import type { ContractDocument, ContractDocumentFailure } from '../domain/signing/ContractDocument.ts';
 import type { DocumentReader } from './DocumentReader.ts';
-import { StepWatch, type StepWatchServices } from './StepWatch.ts';
+import { endsStep, type StepNews, StepWatch, type StepWatchServices } from './StepWatch.ts';
 
 type Documents = Result<readonly ContractDocument[], ContractDocumentFailure>;
 
 interface Services extends StepWatchServices {
   /** The back-end's name for the step that the customer signs in. */
   readonly stepId: string;
+  /** Whether it is the contract that is signed here. */
+  readonly isContract: boolean;
   readonly reader: Pick<DocumentReader<ContractDocument>, 'open'>;
   readonly getDocuments: () => Promise<Documents>;
   /** Takes the customer's signature. Gives whether they signed. */
   readonly sign: () => Promise<boolean>;
 }
 
-type SigningProgress = 'preparing' | 'failed' | 'reading' | 'signing' | 'signed' | 'over';
+type SigningProgress =
+  | 'preparing'
+  | 'failed'
+  | 'reading'
+  | 'signing'
+  | 'signed'
+  /** The customer has signed, and the back-end has probably gone on. */
+  | 'presumed'
+  | 'over'
+  /** The back-end could not complete the signature. */
+  | 'refused';
 
 const reloadDelay = 10_000;
 
@@ -23,6 +35,7 @@ const reloadDelay = 10_000;
 export class SigningCubit extends Cubit<SigningProgress> {
   readonly #services: Services;
   readonly #watch: StepWatch;
+  #isPresumed = false;
   readonly #documents = new Poll(
     this,
     async () => {
@@ -38,11 +51,12 @@ export class SigningCubit extends Cubit<SigningProgress> {
     super('preparing');
     this.#services = services;
     this.#watch = new StepWatch(this, services, services.stepId, (news) => {
-      if (news === 'over') this.#settle('over');
+      const end = this.#endBy(news);
+      if (end) this.#settle(end);
       // Who reads or signs already has their documents.
       else if (!this.#is('preparing', 'failed')) return;
       else if (news === 'documentsReady') void this.load();
-      else this.#settle('failed');
+      else if (news === 'documentsFailed') this.#settle('failed');
     });
     void this.#watch.ask();
     void this.load();
@@ -72,6 +86,11 @@ export class SigningCubit extends Cubit<SigningProgress> {
     void this.#watch.ask();
   }
 
+  /** Whether the back-end was seen in the step, and so can say that it has left it. */
+  get isStepSeen(): boolean {
+    return this.#watch.isSeen;
+  }
+
   /** Whether the back-end has left the step, as it does once the customer has signed. */
   async isOver(): Promise<boolean> {
     await this.#watch.ask();
@@ -89,6 +108,17 @@ export class SigningCubit extends Cubit<SigningProgress> {
     if (documents.length > 0) this.#services.reader.open(documents);
     this.emit(documents.length > 0 ? 'reading' : 'failed');
     return undefined;
+  }
+
+  #endBy(news: StepNews): SigningProgress | undefined {
+    if (!this.#services.isContract) return endsStep(news) ? 'over' : undefined;
+    if (news === 'elsewhere' && this.#is('signed')) {
+      // Right after the signature, it may not have gone on yet.
+      if (this.#isPresumed) return 'presumed';
+      this.#isPresumed = true;
+    }
+    if (news === 'failed') return 'refused';
+    return news === 'over' ? 'over' : undefined;
   }
 
   #is(...progress: readonly SigningProgress[]): boolean {

@@ -4,8 +4,14 @@ import type { ISignatureWorkflowV3Repository } from 'sarvo_dynamic_forms/workflo
 import type { IPushMessages } from 'sarvo_shared';
 import { signatureNews } from 'tiro_loan_shared/forms';
 
-/** "over": the back-end has gone on, for good or ill, and the signature's own screen tells how. */
-type StepNews = 'over' | 'documentsReady' | 'documentsFailed';
+/**
+ * "over": the back-end has gone on, for good or ill, and the signature's own screen tells how. "elsewhere": it names
+ * another step, and was never seen in this one. It may have gone on, or call this one so.
+ */
+export type StepNews = 'over' | 'elsewhere' | 'failed' | 'documentsReady' | 'documentsFailed';
+
+/** Whether a step that signs nothing ends by it. */
+export const endsStep = (news: StepNews) => news === 'over' || news === 'elsewhere' || news === 'failed';
 
 export interface StepWatchServices {
   readonly workflow: Pick<ISignatureWorkflowV3Repository, 'getCheck' | 'unblockNotification'>;
@@ -16,12 +22,13 @@ const pollInterval = 20_000;
 
 /**
  * Hears what becomes of a step while the customer is busy on other screens: from push messages, and from the
- * back-end, which knows whether it has left the step. After "over" it says nothing more.
+ * back-end, which knows whether it has left the step. After "over" or "failed" it says nothing more.
  */
 export class StepWatch {
   readonly #messages: Subscription;
   readonly #poll: Poll<void>;
   readonly #onNews: (news: StepNews) => void;
+  #isSeen = false;
 
   constructor(
     owner: { readonly transitions: Observable<unknown> },
@@ -32,17 +39,24 @@ export class StepWatch {
     this.#onNews = onNews;
     this.#messages = pushMessages.received.subscribe((message) => {
       const news = signatureNews(message);
-      if (news) this.#tell(news === 'failed' ? 'over' : news);
+      if (news) this.#tell(news);
     });
     const ask = async () => {
-      if (!(await workflow.getCheck(stepId))) return;
+      const hasLeft = await workflow.getCheck(stepId);
+      if (hasLeft === false) this.#isSeen = true;
+      if (!hasLeft) return;
       // Who hears of it here goes on at once: others need not be kept from hearing of it.
       workflow.unblockNotification();
       // A step that was left stays so, even if somebody has asked again meanwhile.
-      this.#tell('over');
+      this.#tell(this.#isSeen ? 'over' : 'elsewhere');
     };
     this.#poll = new Poll(owner, ask, () => (this.#messages.closed ? undefined : pollInterval));
     owner.transitions.subscribe({ complete: () => this.#messages.unsubscribe() });
+  }
+
+  /** Whether the back-end was in the step by the name that the app knows, since the watch began. */
+  get isSeen(): boolean {
+    return this.#isSeen;
   }
 
   /** Asks the back-end now, and every 20 seconds from then on. */
@@ -52,7 +66,7 @@ export class StepWatch {
 
   #tell(news: StepNews): void {
     if (this.#messages.closed) return;
-    if (news === 'over') {
+    if (news === 'over' || news === 'failed') {
       this.#messages.unsubscribe();
       this.#poll.stop();
     }

@@ -126,7 +126,7 @@ function openContract(reply: Reply | 'offline') {
   const inTab = () =>
     new GivenSignature(
       { store, tell: () => () => {}, isThere: () => true, followReading },
-      { applicationCode: '1', name: 'Signature: 1' },
+      { applicationCode: '1', name: 'Signature: 1', isStepSeen: () => true },
     );
   /** Gives what the page with the code says, and after how many seconds. */
   const sign = async () => {
@@ -193,8 +193,19 @@ test('a contract is signed once, whichever tab tries again, until the lender ask
   const taken = openContract({ body: {} });
   for (let tab = 0; tab < 2; tab++) expect(await taken.sign()).toEqual(['signed', 0]);
   expect([await taken.isWaiting(), taken.calls()]).toEqual([true, 1]);
-  await taken.inTab().end();
+  await taken.inTab().end('done');
   expect(await taken.isWaiting()).toBe(false);
+});
+
+test('a signature that the lender took and never completed can be given anew, unless he has it after all', async () => {
+  const { sign, isWaiting, calls, lender } = openContract({ body: {} });
+  await sign();
+  await vi.advanceTimersByTimeAsync(61 * 60_000);
+  expect(await isWaiting()).toBe(false);
+  expect([await sign(), calls(), await isWaiting()]).toEqual([['signed', 0], 2, true]);
+  await vi.advanceTimersByTimeAsync(61 * 60_000);
+  lender.hasNoted = true;
+  expect([await sign(), calls()]).toEqual([['signed', 0], 2]);
 });
 
 test('who has signed one contract can sign the next, and is not taken to have signed it', async () => {
@@ -202,7 +213,7 @@ test('who has signed one contract can sign the next, and is not taken to have si
   const signatureOf = (applicationCode: string) =>
     new GivenSignature(
       { store, tell: () => () => {}, isThere: () => true, followReading: () => {} },
-      { applicationCode, name: `Signature: ${applicationCode}` },
+      { applicationCode, name: `Signature: ${applicationCode}`, isStepSeen: () => true },
     );
   const call = vi.fn(async () => ok(undefined));
   await signatureOf('1').give(call, isUnsigned);
@@ -210,6 +221,6 @@ test('who has signed one contract can sign the next, and is not taken to have si
   await signatureOf('2').give(call, isUnsigned);
   expect(call).toHaveBeenCalledTimes(2);
   // Of the first, the lender has yet to hear.
-  await signatureOf('2').end();
+  await signatureOf('2').end('done');
   expect(await signatureOf('1').find()).toBeDefined();
 });

@@ -86,5 +86,5 @@ test('a check that fails blocks nothing', async () => {
     status: 500,
     times: 2,
   });
-  expect([await signature.getCheck(signing), signature.isNotificationBlocked]).toEqual([false, false]);
+  expect([await signature.getCheck(signing), signature.isNotificationBlocked]).toEqual([undefined, false]);
 });

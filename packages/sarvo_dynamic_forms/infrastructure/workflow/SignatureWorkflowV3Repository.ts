@@ -59,8 +59,8 @@ export class SignatureWorkflowV3Repository implements ISignatureWorkflowV3Reposi
     return this.#calls.send(save, toWorkflowResponseUpdate, meanings, request.place);
   }
 
-  async getCheck(currentStateId: string, flowIdentification?: string): Promise<boolean> {
-    if (currentStateId === '') return false;
+  async getCheck(currentStateId: string, flowIdentification?: string): Promise<boolean | undefined> {
+    if (currentStateId === '') return undefined;
     this.#isNotificationBlocked = true;
     const state = await this.#currentState(flowIdentification);
     // The back-end and its forms differ in how they write the step.
@@ -68,7 +68,7 @@ export class SignatureWorkflowV3Repository implements ISignatureWorkflowV3Reposi
     if (this.#isNotificationBlocked) {
       this.#services.logger.i(`Pooling of sign state move screen from : ${currentStateId} to ${state}`);
     }
-    return this.#isNotificationBlocked;
+    return state === '' ? undefined : this.#isNotificationBlocked;
   }
 
   /** Empty where it can't be told. */

@@ -1,6 +1,6 @@
 import { Cubit, record } from 'sarvo_bloc';
 import type { PosCheckRepository } from '../../infrastructure/visit/posCheckRepository.ts';
-import { StepWatch, type StepWatchServices } from '../StepWatch.ts';
+import { endsStep, StepWatch, type StepWatchServices } from '../StepWatch.ts';
 
 interface PosCheckState {
   readonly isLoading: boolean;
@@ -33,7 +33,7 @@ export class PosCheckCubit extends Cubit<PosCheckState> {
     this.#visits = services.visits;
     this.#applicationCode = applicationCode;
     this.#watch = new StepWatch(this, services, currentFormId, (news) => {
-      if (news === 'over') this.#end(false);
+      if (endsStep(news)) this.#end(false);
     });
   }
 

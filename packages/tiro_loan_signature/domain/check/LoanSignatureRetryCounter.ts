@@ -15,11 +15,17 @@ class LoanSignatureRetryCounter {
   }
 }
 
-const counters = new WeakMap<object, LoanSignatureRetryCounter>();
-
 /** Each journey's screen has its own. */
-export function retryCounterOf(screen: object): LoanSignatureRetryCounter {
-  const counter = counters.get(screen) ?? new LoanSignatureRetryCounter();
-  counters.set(screen, counter);
-  return counter;
+function countersOfScreens() {
+  const counters = new WeakMap<object, LoanSignatureRetryCounter>();
+  return (screen: object): LoanSignatureRetryCounter => {
+    const counter = counters.get(screen) ?? new LoanSignatureRetryCounter();
+    counters.set(screen, counter);
+    return counter;
+  };
 }
+
+export const retryCounterOf = countersOfScreens();
+
+/** How often the step in which the contract is signed has ended. It may take the back-end a few times to go on. */
+export const signCounterOf = countersOfScreens();

@@ -5,12 +5,17 @@ import type { Begun, BegunStore } from 'sarvo_shared';
 /** In milliseconds: the longest call, and as long as the lender is asked after it. Where the app was closed, it ends so too. */
 const patience = 90_000;
 
+/** Likewise: what the lender has taken and not completed by then has failed, and the news of it got lost. */
+const longestCompletion = 60 * 60_000;
+
 /**
  * Until the lender has noticed, he has only taken it. Of what `isLost`, the customer has read that nobody knows, and
  * may sign anew.
  */
-const isGiven = ({ end, at, isLost }: Begun) =>
-  end === 'pending' || (end === undefined && !isLost && Date.now() <= at + patience);
+export function isGiven({ end, at, isLost }: Begun): boolean {
+  const age = Date.now() - at;
+  return end === 'pending' ? age <= longestCompletion : !end && !isLost && age <= patience;
+}
 
 const isUndecided = ({ end }: Begun) => end === undefined || end === 'pending';
 
@@ -18,6 +23,8 @@ interface Signature {
   readonly applicationCode: string;
   /** By which the back-end knows where the customer signs. */
   readonly flow?: string | undefined;
+  /** Whether the lender will be able to say that he has gone on from there. */
+  readonly isStepSeen: () => boolean;
   /** In the customer's words. */
   readonly name: string;
 }
@@ -56,18 +63,18 @@ export class GivenSignature {
     isSigned: () => Promise<boolean>,
   ): Promise<Result<T | undefined, F | Unanswered>> {
     const { store, tell, isThere, followReading } = this.#services;
-    const { applicationCode, name, flow } = this.#signature;
+    const { applicationCode, name, flow, isStepSeen } = this.#signature;
     const begun = await store.begin({
       kind: 'signature',
       subject: applicationCode,
       name,
-      details: { ...(flow && { flow }) },
+      details: { ...(flow && { flow }), isStepSeen: isStepSeen() },
       mayRepeat: true,
       shownAt: 0,
       mayGoOn: async (earlier) => {
-        if (isGiven(earlier) || (earlier.end === undefined && (await isSigned()))) return false;
+        if (isGiven(earlier) || (isUndecided(earlier) && (await isSigned()))) return false;
         // What comes of this one is all that there is to tell.
-        if (earlier.end === undefined) await store.forget(earlier);
+        if (isUndecided(earlier)) await store.forget(earlier);
         return true;
       },
     });
@@ -84,18 +91,18 @@ export class GivenSignature {
     return answer;
   }
 
-  /** The lender never got it, and the customer knows. */
+  /** The lender never got it, or nothing came of it, and the customer knows. */
   async forget(): Promise<void> {
     const { store } = this.#services;
-    const lost = await store.find((it) => this.#isThis(it) && it.end === undefined);
+    const lost = await store.find((it) => this.#isThis(it) && isUndecided(it));
     if (lost) await store.forget(lost);
   }
 
-  /** The lender has noticed: from now on, he says so himself. Gives what the customer reads next. */
-  async end(): Promise<Begun | undefined> {
+  /** The lender has completed it, or could not: from now on, he says so himself. */
+  async end(end: 'done' | 'notDone'): Promise<Begun | undefined> {
     const { store } = this.#services;
     const begun = await store.find((it) => this.#isThis(it) && isUndecided(it));
-    if (begun) await store.end(begun, 'done');
+    if (begun) await store.end(begun, end);
     return begun;
   }
 

@@ -30,6 +30,7 @@ export function EServiceDetailsScreen(step: EServiceDetailsArguments) {
     return new SigningCubit({
       ...stepWatchServices(di, journey),
       stepId: 'loanSignatureCheckId',
+      isContract: false,
       reader,
       getDocuments: async () => checks.pop() ?? eServiceRepository(di).getCheck(applicationCode),
       sign: async () =>
@@ -63,6 +64,7 @@ export function EServiceDetailsScreen(step: EServiceDetailsArguments) {
           agreeText={l10n.eServiceSignup}
           onAgreed={sign}
           screenName="e_service_details"
+          countsOne
         />
       }
     />

@@ -45,8 +45,8 @@ export function EContractScreen(step: EContractArguments) {
   const reader = useOwnBloc(
     () => new DocumentReader<ContractDocument>((it) => eContractRepository(di).getDocument(it)),
   );
-  const [signature] = useState(() => signatureOf(core, screen, step));
-  const signing = useOwnBloc(() => signingOf(core, screen, { reader, signature, ...step }));
+  const [signature] = useState(() => signatureOf(core, screen, step, () => signing.isStepSeen));
+  const signing: SigningCubit = useOwnBloc(() => signingOf(core, screen, { reader, signature, ...step }));
   const progress = useBloc(signing);
 
   useBlocListener(signing, (previous, next) => {
@@ -55,7 +55,7 @@ export function EContractScreen(step: EContractArguments) {
       void tellFailure(navigator);
       void signature.forget();
     }
-    if (next !== 'over') return;
+    if (next !== 'over' && next !== 'presumed' && next !== 'refused') return;
     const event = {
       preparing: 'loanOriginationContractPrepareMaterialsScreenView',
       signed: 'loanOriginationContractAccountSetupScreenView',
@@ -65,9 +65,13 @@ export function EContractScreen(step: EContractArguments) {
       track(event[previous]);
     }
     void di.get(IAppLock).navigateSafe(async () => {
-      const signed = await signature.end();
-      if (signed) void followThanks(core, screen.entry, signed);
-      screen.close(previous === 'signed');
+      const isRefused = next === 'refused';
+      const given = await (next === 'presumed'
+        ? signature.find()
+        : signature.end(isRefused ? 'notDone' : 'done'));
+      // Of what failed, a notice tells.
+      if (given && !isRefused) void followThanks(core, screen.entry, given);
+      screen.close(previous === 'signed' && !isRefused);
     });
   });
   useBackGuard(() => {
@@ -79,16 +83,12 @@ export function EContractScreen(step: EContractArguments) {
     track('loanOriginationContractDetailsSignClick');
     void signing.sign();
   };
-  const isWaiting = progress === 'preparing' || progress === 'signed' || progress === 'over';
+  const hasDocuments = progress === 'reading' || progress === 'signing' || progress === 'failed';
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.eContractDetails} />}
       body={
-        isWaiting ? (
-          <WaitingScreen
-            title={progress === 'preparing' ? l10n.yourDocumentsAreBeingPrepared : l10n.pleaseWaitDesciption}
-          />
-        ) : (
+        hasDocuments ? (
           <DocumentsToSign
             signing={signing}
             reader={reader}
@@ -96,6 +96,10 @@ export function EContractScreen(step: EContractArguments) {
             agreeText={l10n.eContractIAgree}
             onAgreed={sign}
             screenName="e_contract_details"
+          />
+        ) : (
+          <WaitingScreen
+            title={progress === 'preparing' ? l10n.yourDocumentsAreBeingPrepared : l10n.pleaseWaitDesciption}
           />
         )
       }
@@ -113,7 +117,12 @@ async function followThanks(core: SarvoCore, entry: NavigatorEntry, signed: Begu
 }
 
 /** This screen tells what came of the signature, as long as it is there. */
-function signatureOf(core: SarvoCore, { entry, lease }: EntryHandle, step: EContractArguments) {
+function signatureOf(
+  core: SarvoCore,
+  { entry, lease }: EntryHandle,
+  step: EContractArguments,
+  isStepSeen: () => boolean,
+) {
   const { di, navigator } = core;
   const { applicationCode, journey } = step;
   const isThere = () => navigator.stack.entries.includes(entry);
@@ -131,6 +140,7 @@ function signatureOf(core: SarvoCore, { entry, lease }: EntryHandle, step: ECont
     {
       applicationCode,
       flow: flowOf(di, journey),
+      isStepSeen,
       name: `${L10nTiroLoanSignature.signature}: ${applicationCode}`,
     },
   );
@@ -151,6 +161,7 @@ function signingOf(core: SarvoCore, screen: EntryHandle, step: Signing): Signing
   const signing: SigningCubit = new SigningCubit({
     ...stepWatchServices(di, journey),
     stepId: signingStep,
+    isContract: true,
     reader,
     getDocuments: async () =>
       (await signature.find())
