@@ -67,6 +67,8 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   readonly #shownAt = Date.now();
   #payment: BegunPayment | undefined;
   #isAway = false;
+  /** On iPhones, VNPay's own page goes on lying over the app where the customer comes back to it. */
+  #isCovered = false;
   #releaseLock = () => {};
   readonly #inTurn = inTurn();
   #paying: Promise<void> = Promise.resolve();
@@ -108,7 +110,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     }
     if (!this.#isAway) return;
     await this.#check({ says: 'left' });
-    this.#releaseLock();
+    if (!this.#isCovered) this.#releaseLock();
   }
 
   override close(): void {
@@ -222,16 +224,22 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     this.#stopWaiting = undefined;
     this.#isAway = answer === undefined;
     if (answer === undefined) {
+      this.#isCovered = this.#method === 'vnpay';
       void handingOver.then((late) => {
         // Of a payment that was given up for another one, it would tell that of the other.
-        if (typeof late === 'object' && this.#payment === payment) void this.#check(late);
+        if (this.#payment !== payment) return;
+        this.#isCovered = false;
+        if (late !== undefined) this.#releaseLock();
+        if (typeof late === 'object') void this.#check(late);
       });
       return undefined;
     }
     this.#releaseLock();
     // Where no provider was opened, nothing can be paid.
     if (answer === 'notOpened') await begun.forget(payment);
-    return typeof answer === 'string' ? 'notBegun' : this.#settle(payment, answer);
+    if (typeof answer === 'string') return 'notBegun';
+    this.emit('checking');
+    return this.#settle(payment, answer);
   }
 
   #untilStopped(): Promise<undefined> {

@@ -78,6 +78,8 @@ function start(
   const links: string[] = [];
   const ends: string[] = [];
   const asked: string[] = [];
+  /** What the app's lock is told. */
+  const held: string[] = [];
   const store = testBegunStore(disk);
   const openSettlement = (of = repository, customer = 'Lan') =>
     new PaymentSettlement({
@@ -112,7 +114,10 @@ function start(
       name: `Payment of ${amount}`,
       pause: pause ?? (async () => {}),
       patience: async () => {},
-      holdLockOpen: () => () => {},
+      holdLockOpen: () => {
+        held.push('held');
+        return () => held.push('released');
+      },
       askToPayAgain: async () => {
         asked.push('again');
         await whileAsked();
@@ -139,7 +144,7 @@ function start(
   const comeByLink = async (by = settlement) => {
     for (const link of links.splice(0)) ends.push((await by.settleLink(link))?.outcome.is ?? 'nothing');
   };
-  return { cubit, created, links, ends, asked, disk, settlement, openSettlement, comeByLink };
+  return { cubit, created, links, ends, asked, held, disk, settlement, openSettlement, comeByLink };
 }
 
 const fail = (path: string, times = 1, answer: object = { status: 500 }) =>
@@ -333,13 +338,15 @@ test('a provider’s SDK that answers late or never keeps nobody waiting', async
   const sdk = new Promise<PaymentAnswer>((resolve) => {
     answer = resolve;
   });
-  const { cubit, created, ends } = start('vnpay', ['nothing'], { answers: [sdk] });
+  const { cubit, created, ends, held } = start('vnpay', ['nothing'], { answers: [sdk] });
   const paying = cubit.pay();
   await vi.waitUntil(() => created.length === 1);
   await cubit.comeBack();
   await paying;
-  expect([cubit.state, ends]).toEqual([undefined, ['left']]);
+  // Its page may still lie there.
+  expect([cubit.state, ends, held]).toEqual([undefined, ['left'], ['held']]);
   answer({ says: 'failed', code: '' });
+  await vi.waitUntil(() => held.length === 2);
   await vi.waitUntil(() => ends.length === 2);
   expect(ends).toEqual(['left', 'failed']);
 });
@@ -449,6 +456,14 @@ test.each(methods)(
     expect(ends).toEqual([method === 'grabmoca' ? 'paid' : 'unclear']);
   },
 );
+
+test('who has paid is not told that the provider opens while the lender is asked about it', async () => {
+  const { cubit } = start('viettel', ['paid']);
+  const shown: unknown[] = [];
+  cubit.transitions.subscribe(({ next }) => shown.push(next));
+  await cubit.pay();
+  expect(shown).toEqual(['opening', 'checking', undefined]);
+});
 
 test('who pays two loans in two tabs learns what came of each', async () => {
   const disk = new TestDisk();

@@ -25,9 +25,16 @@ export async function payWithGrabMoca(sdk: NativeSdk, order: GrabMocaOrder): Pro
     redirectAddr: isAndroid ? settings.androidRedirect : settings.iosRedirect,
   });
   if (isReady !== true) return 'notOpened';
-  if (!isAndroid) await sdk('makePayment', { request });
-  const verifier = await sdk('getCodeVerifier', { request: isAndroid ? request : null });
-  if (typeof verifier !== 'string' || verifier === '' || !(await storeVerifier(verifier))) return 'notOpened';
-  if (isAndroid && (await sdk('makePayment', { request: null })) === false) return 'notOpened';
+  const proves = async () => {
+    const verifier = await sdk('getCodeVerifier', { request: isAndroid ? request : null });
+    return typeof verifier === 'string' && verifier !== '' && (await storeVerifier(verifier));
+  };
+  if (isAndroid) {
+    const isOpened = (await proves()) && (await sdk('makePayment', { request: null })) !== false;
+    return isOpened ? undefined : 'notOpened';
+  }
+  await sdk('makePayment', { request });
+  // It is open by now, and once its link has come, the app proves the agreement itself.
+  await proves().catch(() => false);
   return undefined;
 }

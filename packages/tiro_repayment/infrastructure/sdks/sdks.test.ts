@@ -44,6 +44,7 @@ test.each<[KubOs, string | null, string | undefined]>([
 test.each<[KubOs, object, readonly string[], string | undefined]>([
   ['android', {}, ['initialize', 'getCodeVerifier', 'makePayment'], undefined],
   ['ios', {}, ['initialize', 'makePayment', 'getCodeVerifier'], undefined],
+  ['ios', { getCodeVerifier: null }, ['initialize', 'makePayment', 'getCodeVerifier'], undefined],
   ['android', { initialize: 'true' }, ['initialize'], 'notOpened'],
   ['android', { getCodeVerifier: null }, ['initialize', 'getCodeVerifier'], 'notOpened'],
   ['android', { makePayment: false }, ['initialize', 'getCodeVerifier', 'makePayment'], 'notOpened'],

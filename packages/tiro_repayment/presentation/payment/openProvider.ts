@@ -2,7 +2,7 @@ import { KubPlatform } from 'kub_platform';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import { RepaymentScreens } from '../../domain/screens.ts';
 import { paymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
-import { nativeSdk } from '../../infrastructure/sdks/nativeSdk.ts';
+import { isNotOpened, nativeSdk } from '../../infrastructure/sdks/nativeSdk.ts';
 import { payWithGrabMoca } from '../../infrastructure/sdks/payWithGrabMoca.ts';
 import { payWithVnPay } from '../../infrastructure/sdks/payWithVnPay.ts';
 import { payWithZaloPay } from '../../infrastructure/sdks/payWithZaloPay.ts';
@@ -51,4 +51,8 @@ const handOvers: Readonly<Record<OnlineMethod, HandOver>> = {
     }),
 };
 
-export const openProvider: HandOver = (core, order) => handOvers[order.method](core, order);
+export const openProvider: HandOver = (core, order) =>
+  handOvers[order.method](core, order).catch((error) => {
+    if (isNotOpened(error)) return 'notOpened';
+    throw error;
+  });
