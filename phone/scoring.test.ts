@@ -31,7 +31,7 @@ const found = {
 /** The collector's SDK, which writes what it finds into a file. */
 function installCollector() {
   const file = `${phone.folder}/found.json`;
-  const fetchData = jest.fn(async () => {
+  const fetchData = jest.fn(async (_order: { readonly dataSets: object }) => {
     writeFileSync(file, JSON.stringify(found));
     return file;
   });
@@ -60,6 +60,9 @@ test('who agrees is looked at in the way of their phone, and nothing of it stays
   expect(sent.sourceValue).toEqual(isAndroid ? found.sourceValue : {});
   expect(mockAsked).toEqual(isAndroid ? ['calendar'] : ['calendar', 'tracking']);
   expect(existsSync(file)).toBe(false);
+  // The collector may refuse what it doesn't know.
+  const keys = fetchData.mock.calls.map(([{ dataSets }]) => Object.keys(dataSets));
+  expect(keys).toEqual(isAndroid ? [['id', 'eventCode', 'items']] : []);
 });
 
 test('what an earlier run of the app has kept for sending goes with the customer who signs out', async () => {

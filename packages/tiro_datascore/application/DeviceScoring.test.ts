@@ -103,9 +103,19 @@ test('what needs no permission is collected when asking for it fails', async () 
   expect(device.send).toHaveBeenCalledOnce();
 });
 
-test('a collection that fails is logged and disturbs nobody', async () => {
+test.each([
+  ['collect', 'e: Error Fetch Data'],
+  ['getRequiredPermissions', 'wtf: Unexpected error when getPermissions'],
+  ['send', 'wtf: Unexpected error when triggerWorkManager'],
+] as const)('what fails (%s) is logged by its name and disturbs nobody', async (step, sentence) => {
   const { device, logger, scoring } = setUp();
-  device.collect.mockRejectedValue(new Error('No collector'));
+  device[step].mockRejectedValue(new Error('Broken'));
   await scoring.look('0BOD');
-  expect(logger.lines).toEqual(['e: Error Fetch Data Error: No collector']);
+  expect(logger.lines).toEqual([`${sentence} Error: Broken`]);
+});
+
+test('where nothing is to be collected, the back-end is not even asked for the consent', async () => {
+  const { repository, scoring } = setUp({});
+  await scoring.look('0BOD');
+  expect(repository.isConsentMissing).not.toHaveBeenCalled();
 });

@@ -32,7 +32,10 @@ export class DeviceScoring implements IDeviceScoring {
 
   /** For steps that don't ask for the consent themselves. While nobody knows of one, nothing is collected. */
   look(eventCode: string, flowId?: string): Promise<void> {
-    const { repository, credolab } = this.#services;
+    const { repository, credolab, flags } = this.#services;
+    const isOn =
+      flags.isEnabledCached('us51471_run_datascore') || flags.isEnabledCached('f36229_run_credolab');
+    if (!isOn) return Promise.resolve();
     return this.#forCustomer(async (isHere) => {
       if ((await repository.isConsentMissing(entryPoints.firstBOD)).unwrapOr(true)) return;
       await credolab.executeIovation(flowId);
@@ -69,7 +72,7 @@ export class DeviceScoring implements IDeviceScoring {
       const template = (await repository.getTemplate(eventCode)).unwrapOr(undefined);
       await this.#askForPermissions(template);
       const data = await device.collect({ eventCode, template });
-      if (await isHere()) await this.send(data);
+      if (await isHere()) await this.#bring(data);
     } catch (error) {
       logger.e('Error Fetch Data', error);
     }
@@ -77,13 +80,23 @@ export class DeviceScoring implements IDeviceScoring {
 
   async #askForPermissions(template: CollectionTemplate | undefined): Promise<void> {
     const { device, logger } = this.#services;
+    // What needs no permission can be collected all the same.
+    const permissions = template?.items?.length
+      ? await device.getRequiredPermissions(template).catch((error: unknown) => {
+          logger.wtf('Unexpected error when getPermissions', error);
+          return [];
+        })
+      : [];
+    await device
+      .askForPermissions(permissions)
+      .catch((error: unknown) => logger.wtf('Unexpected error when requestPermission', error));
+  }
+
+  async #bring(data: string): Promise<void> {
     try {
-      await device.askForPermissions(
-        template?.items?.length ? await device.getRequiredPermissions(template) : [],
-      );
+      await this.send(data);
     } catch (error) {
-      // What needs no permission can be collected all the same.
-      logger.wtf('Unexpected error when requestPermission', error);
+      this.#services.logger.wtf('Unexpected error when triggerWorkManager', error);
     }
   }
 

@@ -53,20 +53,29 @@ export class CredolabRepository {
     const { sdk, currentUser, flags, logger } = this.#services;
     if (sdk === null || !flags.isEnabledCached('f36229_run_credolab')) return err(CredolabFailure.notFound());
     const unexpected = CredolabFailure.unexpected();
-    const call = async () => {
-      const customer = await currentUser.userId();
-      const found = await collect(sdk);
-      if (found === null) throw new Error('The SDK has found nothing');
-      // It would go out as that of whoever is here now, who has allowed nothing.
-      if ((await currentUser.userId()) !== customer) throw new Error('The customer has signed out');
-      return this.#upload(method, found, flowId);
-    };
-    return attempt(call, {
+    const customer = await currentUser.userId();
+    const found = await this.#ask(() => collect(sdk));
+    // It would go out as that of whoever is here now, who has allowed nothing.
+    if (found === null || (await currentUser.userId()) !== customer) return err(unexpected);
+    return attempt(() => this.#upload(method, found, flowId), {
       unexpected,
       onHttpError: byStatus({ 500: CredolabFailure.internalServerError() }, unexpected),
       logger,
       message: 'Unexpected error in biometrics uploadCredolab',
     });
+  }
+
+  async #ask(collect: () => Promise<string | null>): Promise<string | null> {
+    const { logger } = this.#services;
+    try {
+      const found = await collect();
+      if (found === null) logger.e('SDK return null');
+      return found;
+    } catch (error) {
+      const { code = '', message = '' } = error as { readonly code?: string; readonly message?: string };
+      logger.e(`Error SDK: ${code} ${message}`);
+      return null;
+    }
   }
 
   async #upload(method: Method, data: string, ofFlow: string | undefined): Promise<string> {
@@ -82,7 +91,6 @@ export class CredolabRepository {
       flowStage: (method === 'iOvation' && (await flow?.getFlowStage(flowId))) || '',
       sdkFile: {
         name: 'credoData.json',
-        type: 'application/json',
         content: new TextEncoder().encode(JSON.stringify({ data })),
       },
     });

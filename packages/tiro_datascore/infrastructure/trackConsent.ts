@@ -2,22 +2,19 @@ import type { ServiceLocator } from 'sarvo_core';
 import type { DataScoreArguments } from 'tiro_domain';
 import { type EventOf, eventTable, trackingOf } from 'tiro_tracking';
 
-const consentEvents = eventTable(
-  {
-    screen_view: {
-      loanOriginationLegalConsentView: ['view', 'loan_origination_legal_consent'],
-      loanOriginationLegalConsentFirstLoginView: ['view', 'loan_origination_legal_consent_first_login'],
-    },
-    loan_origination_legal_consent: {
-      loanOriginationLegalConsentClick: 'agree',
-    },
-    loan_origination_legal_consent_first_login: {
-      loanOriginationLegalConsentFirstLoginAcceptClick: 'accept',
-      loanOriginationLegalConsentFirstLoginRejectClick: 'reject',
-    },
+const consentEvents = eventTable({
+  screen_view: {
+    loanOriginationLegalConsentView: ['view', 'loan_origination_legal_consent'],
+    loanOriginationLegalConsentFirstLoginView: ['view', 'loan_origination_legal_consent_first_login'],
   },
-  { tells: ['cd_signon_status'] },
-);
+  loan_origination_legal_consent: {
+    loanOriginationLegalConsentClick: 'agree',
+  },
+  loan_origination_legal_consent_first_login: {
+    loanOriginationLegalConsentFirstLoginAcceptClick: 'accept',
+    loanOriginationLegalConsentFirstLoginRejectClick: 'reject',
+  },
+});
 
 type Step = 'view' | 'agree' | 'reject';
 type Events = Readonly<Partial<Record<Step, EventOf<typeof consentEvents>>>>;

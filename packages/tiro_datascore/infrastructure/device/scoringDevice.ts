@@ -9,22 +9,34 @@ import { uploadNow } from '../uploads/uploadNow.ts';
 import { askForPermissions } from './askForPermissions.ts';
 import { plainRecord } from './plainRecord.ts';
 
+/** As the collector was promised it: every key is there, and no other. */
+const forCollector = ({ id, eventCode, items }: CollectionTemplate) => ({
+  id,
+  eventCode,
+  items:
+    items?.map(({ name, fields }) => ({
+      name,
+      fields: fields?.map((field) => ({ name: field.name, consentCode: field.consentCode ?? null })) ?? null,
+    })) ?? null,
+});
+type DataSets = ReturnType<typeof forCollector>;
+
 /** The collector's SDK, which a build brings as a native module of the name "datascore". */
 interface DatascoreSdk {
-  getRequiredPermission(template: CollectionTemplate): Promise<readonly string[]>;
+  getRequiredPermission(template: DataSets): Promise<readonly string[]>;
   /** Gives the address of the file in which it wrote what it found. */
   fetchData(order: {
     readonly eventName: string;
     readonly templateId: string;
     readonly approvedConsents: readonly string[];
-    readonly dataSets: CollectionTemplate;
+    readonly dataSets: DataSets;
   }): Promise<string>;
 }
 
 const sdk = requireOptionalNativeModule<DatascoreSdk>('datascore');
 
 const getRequiredPermissions = async (template: CollectionTemplate) =>
-  sdk ? sdk.getRequiredPermission(template) : [];
+  sdk ? sdk.getRequiredPermission(forCollector(template)) : [];
 
 async function collect({ eventCode, template }: CollectionOrder): Promise<string> {
   if (sdk === null) throw new Error('This build has no collector');
@@ -33,7 +45,7 @@ async function collect({ eventCode, template }: CollectionOrder): Promise<string
     eventName: eventCode,
     templateId: template.id,
     approvedConsents: consentCodesOf(template),
-    dataSets: template,
+    dataSets: forCollector(template),
   });
   try {
     return await new File(file).text();

@@ -59,7 +59,9 @@ test('data waits encrypted until there is a connection, and is gone once it was 
   await expect(sendKeptUpload()).rejects.toThrow();
   await expect(sendKeptUpload()).rejects.toThrow('has not taken');
   expect(left()).toEqual([1, 1]);
-  send.mockResolvedValueOnce(new Response('received'));
+  // It is a text, whatever its type says.
+  const headers = { 'content-type': 'application/json' };
+  send.mockResolvedValueOnce(new Response('7f1c-received', { headers }));
   await sendKeptUpload();
   expect(left()).toEqual([0, 0]);
   const [url, request] = send.mock.lastCall ?? [];

@@ -28,7 +28,8 @@ export async function sendScoringData(
       accept: 'application/gzip',
     },
     body: { kind: 'bytes', bytes: gzipSync(strToU8(data)), contentType: 'application/octet-stream' },
-    responseType: 'json',
+    // Any text will do, whatever its type says.
+    responseType: 'none',
     timeouts: client.options.timeouts,
     extra: {},
     ...(signal && { signal }),
