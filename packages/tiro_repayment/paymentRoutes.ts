@@ -16,7 +16,7 @@ export const paymentRoutes: readonly SarvoRoute[] = [
   ),
   repaymentRoute(
     RepaymentScreens.ProviderPageScreen,
-    { routeName: 'provider_page_screen', bussinesRouteName: 'repayment_for_own_atm_card_processing' },
+    { routeName: 'provider_page_screen' },
     async () => (await payment()).ProviderPageScreen,
   ),
   repaymentRoute(

@@ -7,7 +7,7 @@ const promise = () => import('./presentation/promise/screens.ts');
 export const promiseRoutes: readonly SarvoRoute[] = [
   repaymentRoute(
     RepaymentScreens.RepaymentPtpEligibilityCheckingScreen,
-    { routeName: 'repayment_ptp_eligibility_checking_screen' },
+    { routeName: 'repayment_ptp_eligibility_checking_screen', bussinesRouteName: '' },
     async () => (await promise()).PromiseCheckScreen,
   ),
   repaymentRoute(

@@ -3,6 +3,9 @@ import { attempt, attemptOnce, byStatus } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 import { RepaymentFailure } from '../domain/RepaymentFailure.ts';
 
+/** As the lender's people look for it in the logs. */
+export const unexpectedError = 'Unexpected error in repayment repository';
+
 /** What went wrong means the same for every call of repayment. */
 export function repaymentCalls(di: ServiceLocator) {
   const unexpected: RepaymentFailure = RepaymentFailure.unexpected();
@@ -17,10 +20,11 @@ export function repaymentCalls(di: ServiceLocator) {
     ),
     unexpected,
     logger: di.get(Logger),
-    message: 'Unexpected error in repayment repository',
+    message: unexpectedError,
   };
   return {
-    call: <T>(send: () => Promise<T>) => attempt(send, expectations),
+    call: <T>(send: () => Promise<T>, message = unexpectedError) =>
+      attempt(send, { ...expectations, message }),
     /** For what must not be done twice. */
     callOnce: <T>(send: () => Promise<T>) => attemptOnce(send, expectations),
   };

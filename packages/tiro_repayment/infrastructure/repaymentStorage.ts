@@ -6,6 +6,7 @@ import {
   type RepaymentPaymentMethod,
   toMethodText,
 } from '../domain/methods/RepaymentPaymentMethod.ts';
+import { unexpectedError } from './repaymentCalls.ts';
 
 const methodKey = 'previousPaymentKey';
 const bankKey = 'previousMobileBankingAppKey';
@@ -17,7 +18,7 @@ export function repaymentStorage(di: ServiceLocator) {
   const read = async <T>(key: string, reader: StorageReader<T>): Promise<T | undefined> =>
     (await storage.get(key, reader).catch(() => undefined)) ?? undefined;
   const write = (written: Promise<void>): Promise<void> =>
-    written.catch((error) => di.get(Logger).wtf('Unexpected error in repayment storage', error));
+    written.catch((error) => di.get(Logger).wtf(unexpectedError, error));
   return {
     async getPreviousPaymentMethod() {
       const text = await read(methodKey, asText);

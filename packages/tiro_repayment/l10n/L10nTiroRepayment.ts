@@ -270,6 +270,7 @@ interface Messages {
   readonly viettelErrorMessageCodeV06: string;
   readonly viettelErrorMessageCodeW04: string;
   readonly voucherIsNotApplicable: string;
+  voucherValidUntil(value1: Text): string;
   readonly whatIsPromiseToPay: string;
   readonly zalopayErrorMessageCodeCancel: string;
   readonly zalopayErrorMessageCodeFail: string;
@@ -285,6 +286,7 @@ export const L10nTiroRepayment = accessor<Messages>({
     'promiseToPayLateMessage',
     'repaymentSelectAmountCelAmountMustBeEqual',
     'repaymentSelectAmountMinimumAmountAllowed',
+    'voucherValidUntil',
   ],
   catalogues: {
     vi_VN: () => import('./vi_VN.json'),

@@ -1,10 +1,11 @@
 import { Decimal } from 'decimal.js';
 import { err, ok } from 'neverthrow';
 import { UserFailure } from 'sarvo_shared_core';
+import { settled } from 'sarvo_shared_core/testing';
 import type { RepaymentContract } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
-import type { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
+import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
 import { orderOf, RepaymentMainBloc, RepaymentMainEvent } from './RepaymentMainBloc.ts';
 
 const loan = (contractNumber: string, debt: number, due = debt): RepaymentContract => ({
@@ -85,6 +86,24 @@ test('money that comes in changes what is due, but not what the customer has typ
   repository.getContracts.mockResolvedValueOnce(ok([loan('1', 500_000, 100_000)]));
   bloc.add(RepaymentMainEvent.balanceChanged());
   await vi.waitFor(() => expect(bloc.state.selectedAmount).toEqual(new Decimal(100_000)));
+});
+
+test('who comes back to the app finds their choice, and the page as it was where the debt can’t be read anew', async () => {
+  const { bloc, repository } = open();
+  await vi.waitFor(() => expect(chosen(bloc)).toBe('1'));
+  // They have yet to type it.
+  bloc.add(RepaymentMainEvent.selectAmountOption('customAmount'));
+  bloc.add(RepaymentMainEvent.comeBack());
+  await settled();
+  expect(bloc.state).toMatchObject({ selectedAmountOption: 'customAmount', selectedAmount: undefined });
+
+  const failure = err(RepaymentFailure.unexpected());
+  repository.getContracts.mockResolvedValue(failure as never);
+  bloc.add(RepaymentMainEvent.comeBack());
+  await settled();
+  expect([repository.getContracts.mock.calls.length, bloc.state.isError]).toEqual([3, false]);
+  bloc.add(RepaymentMainEvent.balanceChanged());
+  await vi.waitFor(() => expect(bloc.state.isError).toBe(true));
 });
 
 test('what was typed for one contract is not paid for another', async () => {

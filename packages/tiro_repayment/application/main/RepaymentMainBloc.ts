@@ -43,6 +43,8 @@ export const RepaymentMainEvent = union('RepaymentMainEvent', {
   fetchContracts: () => ({}),
   /** Money has come in: what is due may be another amount. */
   balanceChanged: () => ({}),
+  /** Somebody may have paid while the customer was away. They go on where that can't be found out. */
+  comeBack: () => ({}),
   updateContract: (contract: RepaymentContract) => ({ contract }),
   selectAmountOption: (option: RepaymentAmountOptionType) => ({ option }),
   setAmount: (typed: Decimal | undefined) => ({ typed }),
@@ -126,6 +128,8 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
 
     balanceChanged: () => this.#load(),
 
+    comeBack: () => this.#load(this.state.selectedContract !== undefined),
+
     updateContract: ({ contract }) => this.patch(this.#choose(contract)),
 
     selectAmountOption: ({ option }) => {
@@ -155,14 +159,14 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
     selectVoucher: ({ voucher }) => this.patch({ selectedVoucher: voucher }),
   };
 
-  async #load(): Promise<void> {
+  async #load(isQuiet = false): Promise<void> {
     const isLatest = this.#beginLoading();
     const reply = await this.#getContracts();
     if (!isLatest()) return;
     const contracts = reply.unwrapOr(undefined);
     this.patch({
       isLoading: false,
-      isError: reply.isErr(),
+      isError: reply.isErr() && (!isQuiet || this.state.isError),
       ...(contracts && { contracts, ...this.#chooseAmong(contracts) }),
     });
   }
@@ -189,16 +193,16 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
   #choose(contract: RepaymentContract): Partial<RepaymentMainState> {
     const { selectedContract, selectedAmountOption: option } = this.state;
     const rules = amountRulesOf(contract);
-    if (!isSameContract(selectedContract, contract)) this.#typed = undefined;
-    const isTyped = option === 'customAmount' && this.#typed !== undefined;
-    const isStillOffered =
-      isSameContract(selectedContract, contract) && amountOf(rules, option)?.gte(rules.minimum);
-    const selectedAmountOption = isTyped || isStillOffered ? option : rules.preselected;
+    const isSame = isSameContract(selectedContract, contract);
+    if (!isSame) this.#typed = undefined;
+    const isStillOffered = option === 'customAmount' || amountOf(rules, option)?.gte(rules.minimum);
+    const selectedAmountOption = isSame && isStillOffered ? option : rules.preselected;
     return {
       selectedContract: contract,
       contractGone: undefined,
       selectedAmountOption,
-      selectedAmount: isTyped ? this.#typed : amountOf(rules, selectedAmountOption),
+      selectedAmount:
+        selectedAmountOption === 'customAmount' ? this.#typed : amountOf(rules, selectedAmountOption),
     };
   }
 }

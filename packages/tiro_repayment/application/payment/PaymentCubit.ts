@@ -1,5 +1,5 @@
 import { Cubit, inTurn } from 'sarvo_bloc';
-import type { Begun, BegunStore } from 'sarvo_shared';
+import type { BegunStore } from 'sarvo_shared';
 import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
@@ -8,7 +8,8 @@ import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
 import { type OnlineMethod, providers } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
 import type { PaymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
-import type { PaymentSettlement, SettledPayment } from './PaymentSettlement.ts';
+import { EarlierPayments, type EarlierServices } from './EarlierPayments.ts';
+import type { SettledPayment } from './PaymentSettlement.ts';
 
 /** What the provider said, or nothing where it will say so by a link. */
 export type HandOverEnd = PaymentAnswer | 'notOpened' | undefined;
@@ -16,20 +17,15 @@ export type HandOverEnd = PaymentAnswer | 'notOpened' | undefined;
 /** `notBegun`: nothing was paid, and it can be tried again. */
 export type PaymentEnd = SettledPayment | 'notBegun';
 
-interface PaymentServices {
+interface PaymentServices extends EarlierServices {
   readonly repository: Pick<PaymentRepository, 'createTransaction'>;
-  readonly begun: Pick<BegunStore, 'begin' | 'findAll' | 'learn' | 'pass' | 'read' | 'forget'>;
-  readonly settlement: Pick<PaymentSettlement, 'settle'>;
+  readonly begun: Pick<BegunStore, 'begin' | 'learn'> & EarlierServices['begun'];
   /** Time to read where one is being led. */
   readonly pause: () => Promise<unknown>;
   /** Time for the provider's answer to arrive after the customer. */
   readonly patience: () => Promise<unknown>;
   /** What the customer is told of it where the app can't show a receipt. */
   readonly name: string;
-  /** Payments before may have been made. Gives whether the customer says that none was. */
-  readonly askToPayAgain: () => Promise<boolean>;
-  /** They may not know that the payment before was made. Gives whether they want to pay this as well. */
-  readonly askToPayMore: (earlier: Begun) => Promise<boolean>;
   /** What is owed by now, unless the lender takes too long to say so. */
   readonly readDebt: () => Promise<RepaymentContract | undefined>;
   /** Somebody may have paid since the order was made. Gives whether the customer still wants to pay it. */
@@ -41,21 +37,6 @@ interface PaymentServices {
   /** Also where the summary is gone by then. */
   readonly onEnd: (end: PaymentEnd) => void;
 }
-
-/** What was, or may have been, paid longer ago was for an earlier instalment. */
-const sameInstalment = 7 * 24 * 60 * 60_000;
-
-const isForThis = ({ at }: Begun) => at >= Date.now() - sameInstalment;
-
-/** A payment of before, and what the back-end says of it now. */
-interface Earlier {
-  readonly begun: Begun;
-  readonly end: SettledPayment | undefined;
-}
-
-/** Whether the customer has to say that they have not paid. Once they have, they are not asked again. */
-const isQuestion = ({ begun, end }: Earlier) =>
-  end?.outcome.is === 'unclear' && isForThis(begun) && !begun.isPassed;
 
 export type PaymentProgress = 'opening' | 'checking';
 
@@ -140,34 +121,17 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const debt = this.#services.readDebt();
     await pause();
     if (this.isClosed) return undefined;
-    let paidBefore: SettledPayment | undefined;
-    const settled = new Set<string>();
+    const earlier = new EarlierPayments(this.#order.amount, this.#services);
     const begun = await store.begin({
       kind: 'payment',
       subject: contractNumberOf(this.#order.contract),
       name: this.#services.name,
       details: { method: this.#method },
       shownAt: this.#shownAt,
-      mayGoOn: async (earlier) => {
-        if (earlier.end === 'notDone' || settled.has(earlier.mark)) return true;
-        const ends = await this.#findEnds(earlier);
-        if (!ends) return false;
-        for (const { begun, end } of ends) {
-          settled.add(begun.mark);
-          if (end?.outcome.is === 'failed') await store.forget(begun);
-          if (end?.outcome.is !== 'paid' || !isForThis(begun)) continue;
-          const { amount } = end.outcome.transaction;
-          if (!amount || amount.eq(this.#order.amount)) {
-            paidBefore = end;
-            return false;
-          }
-          if (!(await this.#services.askToPayMore({ ...begun, end: 'done' }))) return false;
-          await store.read(begun);
-        }
-        return true;
-      },
+      // Another tab may begin a payment meanwhile: `begin` asks about that one too.
+      mayGoOn: (it) => earlier.mayGoOn(it),
     });
-    if (!begun) return paidBefore;
+    if (!begun) return earlier.paid;
     // Browsers open a page by themselves only soon after the tap: neither waits for the other.
     const [created, current] = await Promise.all([
       repository.createTransaction(this.#method, this.#order, begun.mark),
@@ -185,34 +149,6 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const known = await store.learn(begun, { transactionId: created.value.transactionId });
     this.#payment = known && paymentOf(known);
     return this.#payment ? this.#payAtProvider(this.#payment, created.value) : 'notBegun';
-  }
-
-  /**
-   * What became of this one and of all others that nobody knew the end of. Gives nothing where the customer can't say
-   * that they have paid none of them.
-   */
-  async #findEnds({ mark, kind, subject }: Begun): Promise<readonly Earlier[] | undefined> {
-    const { begun: store, askToPayAgain } = this.#services;
-    const all = await store.findAll(
-      (it) => it.mark === mark || (it.kind === kind && it.subject === subject && it.end === undefined),
-    );
-    const ask = () => Promise.all(all.map(async (begun) => ({ begun, end: await this.#endOf(begun) })));
-    const ends = await ask();
-    const questions = ends.filter(isQuestion);
-    if (questions.length === 0) return ends;
-    if (!(await askToPayAgain())) return undefined;
-    for (const { begun } of questions) await store.pass(begun);
-    // One may have been paid while they read that, in another tab perhaps.
-    return ask();
-  }
-
-  /** Whoever has paid already, unnoticed by the app or in another tab, must not pay again. */
-  async #endOf(earlier: Begun): Promise<SettledPayment | undefined> {
-    const payment = paymentOf(earlier);
-    if (payment) return this.#settle(payment, { says: 'unclear' });
-    // If another tab is just beginning it, that one stops here, and this one leads on.
-    await this.#services.begun.forget(earlier);
-    return undefined;
   }
 
   async #payAtProvider(payment: BegunPayment, created: CreatedPayment): Promise<PaymentEnd | undefined> {

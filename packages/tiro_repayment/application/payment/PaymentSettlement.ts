@@ -19,6 +19,8 @@ export type PaymentOutcome =
 export interface SettledPayment {
   readonly outcome: PaymentOutcome;
   readonly payment: BegunPayment;
+  /** It was made before, and the customer only learns of it now. */
+  readonly isEarlier?: boolean;
 }
 
 interface SettlementServices {

@@ -14,6 +14,8 @@ interface Provider {
   readonly returnMark: string;
   /** Its page opens inside the app; others lead to an app of their own. */
   readonly isPage?: boolean;
+  /** By which analytics know its page; they hear nothing of one that phones don't have. */
+  readonly pageName?: string;
   readonly readAnswer: (query: URLSearchParams) => PaymentAnswer;
 }
 
@@ -35,6 +37,7 @@ export const providers: Readonly<Record<OnlineMethod, Provider>> = {
     name: 'OnePay',
     returnMark: '/repayment/result/onepay',
     isPage: true,
+    pageName: 'repayment_for_own_atm_card_processing',
     readAnswer: byCode('vpc_TxnResponseCode', '0', {
       1: 'onepayMessageCode1',
       3: 'onepayMessageCode3',
@@ -62,6 +65,7 @@ export const providers: Readonly<Record<OnlineMethod, Provider>> = {
     receiptName: 'Viettelpay',
     returnMark: '/repayment/result/viettel',
     isPage: true,
+    pageName: 'viettelmoney_screen',
     readAnswer: byCode('error_code', '00', {
       16: 'viettelErrorMessageCode16',
       21: 'viettelErrorMessageCode21',

@@ -7,6 +7,12 @@ import { repaymentCalls } from '../repaymentCalls.ts';
 import { createCalls } from './createCalls.ts';
 import { wayBackOf } from './wayBackOf.ts';
 
+/** Where the logs don't say what they say of all else. */
+const ownMessages: Partial<Record<OnlineMethod, string>> = {
+  zalo: 'Unexpected error in zalopay create transaction',
+  shopee: 'Unexpected error in shopeepay create transaction',
+};
+
 /** Payments through providers. No money moves here: the customer pays with the provider. */
 export function paymentRepository(di: ServiceLocator, findWayBack = () => wayBackOf(di)) {
   const api = di.get(VnRepaymentTxnApi);
@@ -24,7 +30,7 @@ export function paymentRepository(di: ServiceLocator, findWayBack = () => wayBac
         const { repaymentInfo, opening } = await createCalls[method](api, order, wayBack(mark));
         if (!opening) throw new Error(`The reply opens no payment: ${method}`);
         return { transactionId: repaymentInfo?.kubTransactionId ?? '', openingToken: opening };
-      }),
+      }, ownMessages[method]),
     getTransactionResult: (transactionId: string) =>
       call(() => api.getRepaymentTransaction({ transactionId })),
     cancelTransaction: (transactionId: string) => call(() => api.cancelTransaction({ transactionId })),

@@ -1,9 +1,10 @@
 import { useL10n } from 'sarvo_l10n';
-import { asImage, SarvoIcon, useColorTheme } from 'sarvo_ui';
+import { asImage, SarvoIcon, SvgPicture, useColorTheme } from 'sarvo_ui';
 import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
 import { methodRecord, type RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { methodPicture, packageName } from '../pictures.ts';
+import { bankMark } from './bankMark.ts';
 import { ChoiceCard } from './ChoiceCard.tsx';
 
 interface MethodCardProps {
@@ -24,9 +25,16 @@ export function MethodCard({ method, bank }: MethodCardProps) {
     );
   }
   const { name, description } = methodRecord(method);
+  const ownBank = method === 'mobileBanking' ? bank : undefined;
   return (
     <ChoiceCard
-      leading={asImage(methodPicture(method), { width: 32, height: 32, imagePackage: packageName })}
+      leading={
+        ownBank ? (
+          <SvgPicture markup={bankMark(ownBank)} width={32} height={32} fit="contain" />
+        ) : (
+          asImage(methodPicture(method), { width: 32, height: 32, imagePackage: packageName })
+        )
+      }
       title={name(l10n)}
       description={method === 'mobileBanking' ? bank?.shortName : description?.(l10n)}
     />

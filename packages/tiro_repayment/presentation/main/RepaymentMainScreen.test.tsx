@@ -79,4 +79,17 @@ test('whoever tries an amount that is too small still pays what they have typed'
   await tap(screen.getByTestId('__CelAmountOptionsMain__'));
   await tap(screen.getByTestId('__selectAmountCelPopupLessThanMinThresholdAmountContinueButton__'));
   expect(screen.getByTestId('__mainAmountRichText__').textContent).toContain('70,000');
+  expect(document.activeElement).toBe(screen.getByRole('textbox'));
+});
+
+test('whom a link leads away as they read that nothing is left to pay is not led home', async () => {
+  const getContracts = vi.fn(async () => ({ loanContracts: [loan('7', 900_000)] }));
+  const navigator = await open(getContracts);
+  const goHome = vi.spyOn(navigator, 'toMainScreen').mockResolvedValue(undefined);
+  await screen.findByText('Loan 7');
+  getContracts.mockResolvedValue({ loanContracts: [] });
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await screen.findByRole('dialog');
+  await act(async () => navigator.pop());
+  expect(goHome).not.toHaveBeenCalled();
 });

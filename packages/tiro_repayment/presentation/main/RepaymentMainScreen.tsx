@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { delay } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc } from 'sarvo_bloc';
-import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type ServiceLocator, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { balanceChanges, useComeBack } from 'sarvo_shared';
 import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -39,7 +39,7 @@ export function RepaymentMainScreen(opened: RepaymentMainRouteArgs) {
   const { isPreparing, proceed } = useProceed(bloc, focusNode);
   useContractNews(bloc, opened.viewType === 'contractList' ? choosePayable : undefined);
   useAnalytics();
-  useComeBack(() => bloc.add(RepaymentMainEvent.balanceChanged()));
+  useComeBack(() => bloc.add(RepaymentMainEvent.comeBack()));
   // The back-end needs a moment after its message until it knows the new amounts.
   useSubscription(balanceChanges(di).pipe(delay(500)), () => bloc.add(RepaymentMainEvent.balanceChanged()));
 
@@ -90,10 +90,12 @@ function openMain(di: ServiceLocator, { selectedContract }: RepaymentMainRouteAr
 
 function useAnalytics(): void {
   const { di } = useSarvoCore();
-  useEffect(() => {
+  const { lease } = useEntry();
+  useOnOpened(() => {
     trackingOf(di, repaymentEvents).track('repaymentOwnMainScreen');
-    return () => {
+    // Analytics hear of the page below as soon as this one leaves.
+    lease(() => {
       di.get(GlobalTrackingProperties).abTest = undefined;
-    };
-  }, [di]);
+    });
+  });
 }

@@ -92,13 +92,16 @@ const dialogs = {
 
 type MainDialogName = keyof typeof dialogs;
 
-/** Only its buttons close it. Gives whether the customer goes on, rather than back to the amount. */
+/**
+ * Gives whether the customer goes on, rather than back to the amount, and nothing where a link or the end of the
+ * session took it away.
+ */
 export async function showMainDialog(
   navigator: SarvoNavigator,
   track: (event: RepaymentEvent) => void,
   name: MainDialogName,
   ownTitle?: string,
-): Promise<boolean> {
+): Promise<boolean | undefined> {
   const { title, body, button, viewed, confirmed, edited, testID, buttonTestID }: MainDialog = dialogs[name];
   track(viewed);
   const isConfirmed = await showQuestion(navigator, {
@@ -112,8 +115,8 @@ export async function showMainDialog(
     otherButtonTestID: '__dueAmountWarningEditButton__',
   });
   if (isConfirmed) track(confirmed);
-  else if (edited) track(edited);
-  return isConfirmed === true;
+  else if (isConfirmed === false && edited) track(edited);
+  return isConfirmed;
 }
 
 /** For whoever pays less than is due. */

@@ -31,7 +31,8 @@ export function useContractNews(bloc: RepaymentMainBloc, chooseContract: (() => 
     const isStillOpen = await whenOnTop(navigator, entry);
     if (!isStillOpen || bloc.state.contractGone !== news) return;
     const { track } = trackingOf(di, repaymentEvents);
-    await showMainDialog(navigator, track, news.next ? 'nextContract' : 'noContractLeft');
+    const isRead = await showMainDialog(navigator, track, news.next ? 'nextContract' : 'noContractLeft');
+    if (!isRead) return;
     if (news.next) bloc.add(RepaymentMainEvent.updateContract(news.next));
     else leaveRepayment(core);
   };

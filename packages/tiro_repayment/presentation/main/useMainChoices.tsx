@@ -51,11 +51,12 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
     }
     focusNode.unfocus();
     const dialog = contract.contractType === 'cel' ? 'tooSmallForLoan' : 'tooSmallForAccount';
-    await showMainDialog(navigator, track, dialog, tooSmallText(l10n, rules));
+    const isRead = await showMainDialog(navigator, track, dialog, tooSmallText(l10n, rules));
     // The field keeps what the customer has typed; so must the amount.
     if (bloc.state.selectedAmountOption !== rules.preselected) {
       bloc.add(RepaymentMainEvent.selectAmountOption(rules.preselected));
     }
+    if (isRead && rules.preselected === 'customAmount') focusNode.requestFocus();
   };
 
   const changeMethod = async () => {

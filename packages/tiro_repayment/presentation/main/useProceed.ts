@@ -40,9 +40,9 @@ export function useProceed(bloc: RepaymentMainBloc, focusNode: FocusNode) {
     track('repaymentOwnMainClickProceed');
     focusNode.unfocus();
     const isLess = amountRulesOf(order.contract).due?.gt(order.amount);
-    if (!isLess || (await showMainDialog(navigator, track, lessThanDueDialog(order.contract))))
-      await pay(order);
-    else focusNode.requestFocus();
+    const isMeant = !isLess || (await showMainDialog(navigator, track, lessThanDueDialog(order.contract)));
+    if (isMeant) await pay(order);
+    else if (isMeant === false) focusNode.requestFocus();
   };
 
   return {

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { SarvoNavigator } from 'sarvo_core';
 import { BegunStoreToken } from 'sarvo_shared';
 import { testBegunStore } from 'sarvo_shared/testing';
+import { now } from 'sarvo_shared_core';
 import { openScreen } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { PaymentSettlementToken, type SettledPayment } from '../../application/payment/PaymentSettlement.ts';
@@ -39,8 +40,9 @@ test.each([
   expect(added).toBe(shown ? 1 : 0);
 });
 
-test('a receipt tells the provider’s number of a payment that the lender has not numbered', async () => {
+test('a receipt tells when the money came, and the provider’s number where the lender has given none', async () => {
   const { opened } = await comeBack({ is: 'paid', transaction: { partnerTransactionId: 'P1' } });
-  const receipt = expect.objectContaining({ transactionNo: 'P1' });
-  expect(opened?.[1]).toEqual(expect.objectContaining({ arguments: receipt }));
+  const { year } = now();
+  const receipt = { transactionNo: 'P1', date: expect.objectContaining({ year }) };
+  expect(opened?.[1]).toMatchObject({ arguments: receipt });
 });

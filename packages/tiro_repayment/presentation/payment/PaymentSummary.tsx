@@ -9,7 +9,6 @@ import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
-import { numberName } from '../widgets/describeContract.ts';
 import { askToCancel } from './askToCancel.ts';
 import { PaymentSummaryView } from './PaymentSummaryView.tsx';
 import { PaymentVeil } from './PaymentVeil.tsx';
@@ -48,7 +47,9 @@ export function PaymentSummary({ order, paymentOption, progress, onConfirm }: Pa
         >
           <PaymentSummaryView
             {...{ phoneNumber, paymentOption }}
-            numberTitle={numberName(order.contract, l10n)}
+            numberTitle={
+              order.contract.contractType === 'cel' ? l10n.repaymentContractNumber : l10n.accountNo
+            }
             contractNumber={contractNumberOf(order.contract)}
             amount={order.amount}
             onConfirm={confirm}

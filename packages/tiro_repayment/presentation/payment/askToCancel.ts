@@ -14,9 +14,8 @@ export async function askToCancel({ di, navigator }: SarvoCore): Promise<boolean
     buttonTestID: '__cancelPaymentNo__',
     otherButtonTestID: '__cancelPaymentYes__',
   });
-  const isCancelled = goesOn === false;
   const { track } = trackingOf(di, repaymentEvents);
-  if (isCancelled) track('repaymentOwnOnlinePaymentSummaryPopupWarningClickYes');
-  else track('repaymentOwnOnlinePaymentSummaryPopupWarningClickNo');
-  return isCancelled;
+  if (goesOn) track('repaymentOwnOnlinePaymentSummaryPopupWarningClickNo');
+  else if (goesOn === false) track('repaymentOwnOnlinePaymentSummaryPopupWarningClickYes');
+  return goesOn === false;
 }

@@ -1,6 +1,5 @@
 import { KubPlatform } from 'kub_platform';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
-import { RepaymentScreens } from '../../domain/screens.ts';
 import { paymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
 import { isNotOpened, nativeSdk } from '../../infrastructure/sdks/nativeSdk.ts';
 import { payWithGrabMoca } from '../../infrastructure/sdks/payWithGrabMoca.ts';
@@ -8,22 +7,16 @@ import { payWithVnPay } from '../../infrastructure/sdks/payWithVnPay.ts';
 import { payWithZaloPay } from '../../infrastructure/sdks/payWithZaloPay.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import type { HandOver } from './HandOver.ts';
+import { openProviderPage } from './openProviderPage.ts';
 
 const { os } = KubPlatform;
-
-const openPage: HandOver = async ({ navigator }, { method, openingToken, returnAddress }) => {
-  const page = { method, url: openingToken, returnAddress };
-  return (
-    (await navigator.pushTyped(RepaymentScreens.ProviderPageScreen, { arguments: page })) ?? { says: 'left' }
-  );
-};
 
 const openApp: HandOver = async (_, { openingToken }) =>
   (await KubPlatform.launchUrl(openingToken)) ? undefined : 'notOpened';
 
 const handOvers: Readonly<Record<OnlineMethod, HandOver>> = {
-  onepay: openPage,
-  viettel: openPage,
+  onepay: openProviderPage,
+  viettel: openProviderPage,
   momo: openApp,
   shopee: openApp,
   zalo: (_, { settings, isInsider, openingToken }) =>

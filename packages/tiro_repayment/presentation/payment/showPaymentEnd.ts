@@ -1,8 +1,7 @@
 import type { NavigatorEntry, SarvoCore, SarvoNavigator } from 'sarvo_core';
 import { followReading } from 'sarvo_shared/once';
-import { GlobalTrackingProperties, instantAt, toLocal } from 'sarvo_shared_core';
+import { GlobalTrackingProperties, instantAt, now, toLocal } from 'sarvo_shared_core';
 import type { SettledPayment } from '../../application/payment/PaymentSettlement.ts';
-import type { BegunPayment } from '../../domain/payment/BegunPayment.ts';
 import { receiptNameOf } from '../../domain/payment/providers.ts';
 import type { RepaymentTransaction } from '../../domain/payment/RepaymentTransaction.ts';
 import { RepaymentScreens, type RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
@@ -18,9 +17,9 @@ interface ShownEnd extends SettledPayment {
 /** The receipt, the reason why there is none, or a place to wait for either. */
 export function showPaymentEnd(core: SarvoCore, end: ShownEnd): void {
   const { di, navigator } = core;
-  const { outcome, payment, entry, numberedBy = 'lender' } = end;
+  const { outcome, payment, entry } = end;
   if (outcome.is === 'paid') {
-    const receipt = receiptOf(outcome.transaction, payment, numberedBy);
+    const receipt = receiptOf(outcome.transaction, end);
     // The provider's link came twice, or after the customer.
     if (isShown(navigator, outcome.transaction)) {
       navigator.stack.pop(entry);
@@ -60,12 +59,11 @@ const isShown = (
 
 const receiptOf = (
   { contractNumber = '', amount, pcsTransactionId = '', partnerTransactionId = '' }: RepaymentTransaction,
-  payment: BegunPayment,
-  numberedBy: 'lender' | 'provider',
+  { payment, isEarlier = false, numberedBy = 'lender' }: ShownEnd,
 ): RepaymentTransactionSuccessRouteArgs => ({
   contractNo: contractNumber,
   amount,
-  date: toLocal(instantAt(payment.at)),
+  date: isEarlier ? toLocal(instantAt(payment.at)) : now(),
   provider: receiptNameOf(payment.method),
   // The customer can ask about it by either.
   transactionNo:

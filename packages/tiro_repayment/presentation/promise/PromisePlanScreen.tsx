@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { isEqual } from 'sarvo_bloc';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { L10nSarvoShared } from 'sarvo_shared/texts';
 import { now } from 'sarvo_shared_core';
 import { showNotice, useFocusNode, useUnsaved } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -20,6 +21,7 @@ import { usePromise } from './usePromise.ts';
 export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroRepayment);
+  const { okGotIt } = useL10n(L10nSarvoShared);
   const { track } = useTracking(repaymentEvents);
   const { entityId } = ptpContract;
   const promise = usePromise(entityId);
@@ -51,7 +53,8 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
     track('repaymentPromiseToPayPlanClickSubmit');
     focusNode.unfocus();
     track('repaymentPromiseToPayPlanViewPopupConfirmation');
-    if (await confirmPromise(navigator)) {
+    const isAgreed = await confirmPromise(navigator);
+    if (isAgreed) {
       track('repaymentPromiseToPayPlanClickPopupConfirmationAgree');
       const end = await promise.submit({ entityId, promiseDate, promiseAmount });
       if (end.is === 'done') setGiven(plan);
@@ -66,11 +69,11 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
       } else if (end.is === 'refused') {
         void showNotice(navigator, {
           title: l10n.repaymentPtpSubmitError,
-          button: l10n.gotIt,
+          button: okGotIt,
           dismissible: false,
         });
       }
-    } else {
+    } else if (isAgreed === false) {
       track('repaymentPromiseToPayPlanClickPopupConfirmationCancel');
     }
   };

@@ -41,7 +41,7 @@ export function VoucherItem({ voucher, isSelected, onSelect, onViewDetails }: Vo
             {`${l10n.repaymentMinRepayment} ${CurrencyFormatter.formatCurrency(minRepaymentAmount)}`}
           </SarvoText.body2>
           <SarvoText.body2 color={textSecondary}>
-            {`${l10n.repaymentDueDateNormal} ${mediumDate(dueDate)}`}
+            {l10n.voucherValidUntil(mediumDate(dueDate))}
           </SarvoText.body2>
         </View>
         <RadioCircle isSelected={isSelected} isDisabled={!isValid} />

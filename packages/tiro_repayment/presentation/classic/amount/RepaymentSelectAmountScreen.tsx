@@ -46,15 +46,16 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
     }
     track(`repaymentOwn${kind}AmountViewWarningPopup`);
     const prefix = `__selectAmount${kind}PopupLessThanMinThresholdAmount`;
-    await showNotice(navigator, {
+    const isRead = await showNotice(navigator, {
       text: tooSmallText(l10n, rules),
       button: l10n.onepayGotItContinue,
       dismissible: false,
       testID: `${prefix}__`,
       buttonTestID: `${prefix}ContinueButton__`,
     });
-    track(`repaymentOwn${kind}AmountClickWarningPopupContinue`);
+    if (isRead) track(`repaymentOwn${kind}AmountClickWarningPopupContinue`);
     if (option !== rules.preselected) setOption(rules.preselected);
+    if (isRead && rules.preselected === 'customAmount') focusNode.requestFocus();
   };
   const onContinue = async (chosen: Decimal) => {
     track(`repaymentOwn${kind}AmountClickContinue`);
@@ -62,6 +63,7 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
     if (rules.due?.gt(chosen)) {
       track(`repaymentOwn${kind}AmountViewWarningPopup`);
       const isSure = await showLessThanDue(navigator, lessThanDueText(l10n, contract));
+      if (isSure === undefined) return;
       if (!isSure) {
         track(`repaymentOwn${kind}AmountClickWarningPopupEditAmount`);
         focusNode.requestFocus();

@@ -39,9 +39,11 @@ export function OnlinePaymentView(props: OnlinePaymentViewProps) {
             testID="__onlinePaymentBaseAmountText__"
           />
           <View style={styles.methods} testID="__onlinePaymentList__">
-            <SarvoText.subtitle2 role="heading" aria-level={2} color={textSecondary}>
-              {l10n.repaymentOnlineWithPartnerEwallets}
-            </SarvoText.subtitle2>
+            {methods.length > 0 && (
+              <SarvoText.subtitle2 role="heading" aria-level={2} color={textSecondary}>
+                {l10n.repaymentOnlineWithPartnerEwallets}
+              </SarvoText.subtitle2>
+            )}
             {methods.map((method) => (
               <PaymentMethodItem
                 key={method}
