@@ -189,7 +189,7 @@ test('before the contract, an applicant adds the code of the employee who helped
   await page.context().setOffline(false);
   await again.click();
   await page
-    .getByTestId('__referralCodeAlert__')
+    .getByTestId('_referralCodeAlert__')
     .getByText(/TARVEL01/)
     .waitFor();
 });

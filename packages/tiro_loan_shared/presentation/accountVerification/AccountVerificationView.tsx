@@ -84,7 +84,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
                   text={l10n.accountVerificationReferralCodeAlert(referalCode)}
                   hasPadding
                   allCornersRounded
-                  testID="__referralCodeAlert__"
+                  testID="_referralCodeAlert__"
                 />
               )}
               <MainHeading title={l10n.accountVerificationSubtitle} centerAlign />

@@ -39,7 +39,7 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
   useOnOpened(() => tracking.trackScreen('loan_origination_appointment_confirmation'));
   const confirm = () => {
     tracking.track('loanOriginationAppointmentConfirmationClick');
-    process(Appointment.visit({ ...visit, pos, dateTime }));
+    void process(Appointment.visit({ ...visit, pos, dateTime }), confirm);
   };
   return (
     <SarvoScaffold

@@ -53,13 +53,13 @@ export function PosSelectionScreen(props: PosSelectionProps) {
   const arrange = async (pos: Pos) => {
     if (isCall) {
       const call = await askForCall(core, pos);
-      if (call) process(call);
+      if (call) void process(call);
     } else if (hasBooking) {
       const dateTime = await navigator.pushTyped(PosScreens.BookAppointmentScreen, {
         arguments: { pos, visit },
       });
       if (dateTime) onPosSelected();
-    } else process(Appointment.visit({ ...visit, pos }));
+    } else void process(Appointment.visit({ ...visit, pos }));
   };
   const confirm = () => {
     trackingOf(di, sharedLoanEvents).track('loanOriginationAppointmentConfirmationClick');

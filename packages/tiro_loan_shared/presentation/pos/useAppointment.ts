@@ -9,7 +9,7 @@ import { L10nTiroLoanShared as texts } from '../../l10n/L10nTiroLoanShared.ts';
 
 /**
  * Makes appointments with shops, each once, and tells the customer what went wrong. `applicationCode`: what they visit
- * the shop for; empty for calls.
+ * the shop for; empty for calls. `retry`: what "try again" does after a lost connection.
  */
 export function useAppointment(applicationCode: string, onMade: () => void) {
   const { di, navigator } = useSarvoCore();
@@ -27,13 +27,15 @@ export function useAppointment(applicationCode: string, onMade: () => void) {
     }),
     send: (appointment) => posAppointmentRepository(di).make(appointment),
   });
-  const process = async (appointment: Appointment) => {
+  const process = async (
+    appointment: Appointment,
+    retry: () => void = () => void process(appointment),
+  ): Promise<void> => {
     const end = await submit(appointment);
     if (end.is === 'done') onMade();
     if (end.is !== 'refused') return;
-    if (end.failure.case === 'networkIssue')
-      void showNetworkIssueDialog(navigator, () => void process(appointment));
+    if (end.failure.case === 'networkIssue') void showNetworkIssueDialog(navigator, retry);
     else showSarvoToast({ isSuccess: false });
   };
-  return { process: (appointment: Appointment) => void process(appointment), isProcessing: isSending };
+  return { process, isProcessing: isSending };
 }
