@@ -3,7 +3,12 @@ import { err, ok } from 'neverthrow';
 import { type Workflow, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { stepWith, testJourney } from 'tiro_loan_shared/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ProductDetail, ProductOfferDetailCash, Terms } from '../domain/offers/ProductOffer.ts';
+import {
+  ProductDetail,
+  ProductOfferDetailCash,
+  ProductOfferDetailCredit,
+  Terms,
+} from '../domain/offers/ProductOffer.ts';
 import { VasProduct } from '../domain/offers/VasProduct.ts';
 import { ProductOfferDetailCubit } from './ProductOfferDetailCubit.ts';
 
@@ -47,6 +52,7 @@ class Lender {
   }
 
   isExpired = false;
+  isCard = false;
   /** What the loan costs besides what was chosen. */
   readonly prices = { instalment: 0, interest: 20, insurance: 5 };
 
@@ -69,7 +75,7 @@ class Lender {
     const details = [{ '@name': 'productDetail', type: 'annualInterestRate', value: interest.toFixed(2) }];
     const bounds = { minAmount: 10, maxAmount: 50, totalMontlyInstallment: instalment };
     return {
-      '@name': 'productOfferDetailCash',
+      '@name': this.isCard ? 'productOfferDetailCredit' : 'productOfferDetailCash',
       id: 'offer',
       ...offer,
       ...bounds,
@@ -81,9 +87,10 @@ class Lender {
   }
 }
 
-function open(fates: readonly Fate[] = []) {
+function open(fates: readonly Fate[] = [], isCard = false) {
   const lender = new Lender(fates);
-  const types = [ProductOfferDetailCash, ProductDetail, Terms, VasProduct];
+  lender.isCard = isCard;
+  const types = [ProductOfferDetailCash, ProductOfferDetailCredit, ProductDetail, Terms, VasProduct];
   const journey = testJourney({ types, child: lender.write(), workflow: lender });
   const { forms } = journey;
   const offer = new ProductOfferDetailCubit(journey, 'offer');
@@ -324,5 +331,23 @@ test('a service that was offered with its instalment is signed at once, with ano
     await offer.confirmWith(service, told);
     expect(lender.signed).toHaveLength(signed);
     expect(onScreen()).toMatchObject({ isInsured: true, instalment: 2062 });
+  }
+});
+
+test('a service that was offered with a card is signed with it', async () => {
+  const { lender, offer } = open([], true);
+  await offer.confirmWith({ elementId: 'insurance', propertyName: 'isSelected', value: true }, undefined);
+  expect(lender.signed).toMatchObject([{ isInsured: true }]);
+});
+
+test('what the lender could not work out is told apart from other failures', async () => {
+  for (const [fate, isProcessError] of [
+    ['failed', true],
+    ['refused', false],
+  ] as const) {
+    const { offer, customer } = open([fate]);
+    customer.amount(30);
+    await customer.wait(2);
+    expect(offer.state.problem).toMatchObject({ isProcessError });
   }
 });

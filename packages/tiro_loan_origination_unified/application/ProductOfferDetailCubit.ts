@@ -9,6 +9,8 @@ import { ProductOfferDetail, ProductOfferDetailCash } from '../domain/offers/Pro
 
 interface Problem {
   readonly isNetworkIssue: boolean;
+  /** The back-end could not work out what the customer chose. */
+  readonly isProcessError: boolean;
   /** The back-end's own words, if it gave any. */
   readonly message: string | undefined;
 }
@@ -27,6 +29,8 @@ export interface ProductOfferDetailState {
   /** The offer on screen is another than the one that the customer wanted to accept, and they have yet to read so. */
   readonly hasChanged: boolean;
 }
+
+type Failure = WorkflowFailure | 'processError';
 
 interface Submitted {
   /** The form as it was. */
@@ -111,7 +115,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
    * Only what was changed here goes out, and the offer may have been changed elsewhere since: the lender says first
    * what would be accepted.
    */
-  async #accept(): Promise<WorkflowFailure | undefined> {
+  async #accept(): Promise<Failure | undefined> {
     const seen = this.#offer && termsOf(this.#offer);
     const failure = this.#load(await this.#submit(false));
     if (failure) return failure;
@@ -128,7 +132,11 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     this.choose([service]);
     await this.send();
     const offer = this.#offer;
-    const isAsTold = offer instanceof ProductOfferDetailCash && offer.totalMontlyInstallment === instalment;
+    // Cards have no instalment that could be another.
+    const isAsTold =
+      offer instanceof ProductOfferDetailCash
+        ? offer.totalMontlyInstallment === instalment
+        : offer !== undefined;
     if (isAsTold && this.state.problem === undefined) await this.confirm();
   }
 
@@ -212,7 +220,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   }
 
   /** Takes what came back, in one go with what follows. */
-  #load({ before, reply }: Submitted): WorkflowFailure | undefined {
+  #load({ before, reply }: Submitted): Failure | undefined {
     // The application has left the step, or the customer the application.
     if (this.isClosed || this.#offer === undefined) return WorkflowFailure.differentPhase();
     if (reply.isErr()) return reply.error;
@@ -220,7 +228,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     if (!this.#journey.show(reply.value)) return WorkflowFailure.unexpected();
     if (this.#offer?.processError) {
       forms.restore(before);
-      return WorkflowFailure.unexpected();
+      return 'processError';
     }
     return undefined;
   }
@@ -233,13 +241,16 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     this.#calculated.set(choicesOf(this.#offer), forms.content);
   }
 
-  #fail(failure: WorkflowFailure): void {
-    const isNetworkIssue = failure.case === 'networkIssue';
+  #fail(failure: Failure): void {
+    const isProcessError = failure === 'processError';
+    const isNetworkIssue = !isProcessError && failure.case === 'networkIssue';
     if (!isNetworkIssue) this.revert();
     // The application starts anew by itself.
-    if (failure.case === 'differentPhase') return;
+    if (!isProcessError && failure.case === 'differentPhase') return;
     const errors =
-      failure.case === 'validationsError' ? getErrors(failure.validationErrorResponse, this.#elementId) : {};
-    this.patch({ problem: { isNetworkIssue, message: Object.values(errors)[0] } });
+      !isProcessError && failure.case === 'validationsError'
+        ? getErrors(failure.validationErrorResponse, this.#elementId)
+        : {};
+    this.patch({ problem: { isNetworkIssue, isProcessError, message: Object.values(errors)[0] } });
   }
 }

@@ -1,10 +1,11 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useBloc, useBlocListener, waitAtMost } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { StepForm } from 'sarvo_dynamic_forms/forms';
 import { useL10n } from 'sarvo_l10n';
+import { Debouncer } from 'sarvo_shared_core';
 import { showNetworkIssueDialog, showNotice, showSarvoToast } from 'sarvo_ui';
 import { leaveStep, useJourney } from 'tiro_loan_shared/forms';
 import { ProductOfferDetailCubit } from '../../application/ProductOfferDetailCubit.ts';
@@ -44,6 +45,8 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
     return () => calculator.close();
   }, [calculator]);
   useOnOpened(() => tracking.trackScreen('product_calculator'));
+  /** Whoever types an amount passes others: analytics hear of the one that stands. */
+  const [amounts] = useState(() => new Debouncer(1500));
   const isSent = useRef(false);
   const leaveOnceSent = async () => {
     isSent.current = true;
@@ -61,7 +64,7 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
     return true;
   });
 
-  const tellFailure = (message = l10n.processingError) => showSarvoToast({ isSuccess: false, message });
+  const tellProcessError = () => showSarvoToast({ isSuccess: false, message: l10n.processingError });
   const tellOffline = async () => {
     const isRetried = await showNetworkIssueDialog(navigator, () => void calculator.retry());
     if (!isRetried) calculator.revert();
@@ -73,14 +76,15 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
     }
     if (problem === undefined || problem === previous.problem) return;
     if (problem.isNetworkIssue) void tellOffline();
-    else tellFailure(problem.message);
+    else if (problem.isProcessError) tellProcessError();
+    else showSarvoToast({ isSuccess: false, message: problem.message });
   });
 
   /** What each form says about itself. */
   const tellNews = useEffectEvent(async () => {
     if (element.processError) {
       dispatch(FormElementEvent.changeValue(changeOf(element, 'processError', undefined)));
-      tellFailure();
+      tellProcessError();
     }
     if (!isAvailable) {
       void showNotice(navigator, { title: l10n.modifyLoanParameters, button: l10n.okGotIt });
@@ -120,7 +124,7 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
       isAvailable={isAvailable}
       onAmountChanged={(amount) => {
         calculator.choose([changeOf(element as ProductOfferDetailCash, 'amount', amount)]);
-        tracking.track('loanOriginationProductCalculatorAmountClick');
+        amounts.debounce(() => tracking.track('loanOriginationProductCalculatorAmountClick'));
       }}
       onEditingChanged={(isEditing) => calculator.setIsEditingInput(isEditing)}
       onTermsChanged={(months) => {
