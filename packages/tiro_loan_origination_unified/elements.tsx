@@ -23,7 +23,7 @@ import { OccupationSelectionItem } from './domain/income/occupation.ts';
 import { ApplicationFormView } from './presentation/applicationForm/ApplicationFormView.tsx';
 import { disbursementElements } from './presentation/disbursement/disbursementElements.ts';
 import { IncomeFormView } from './presentation/income/IncomeFormView.tsx';
-import { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
+import { CallHelpDeskStep } from './presentation/journey/CallHelpDeskScreen.tsx';
 import { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 import { ConfirmActionView } from './presentation/journey/ConfirmActionView.tsx';
 import { CredolabComponentView } from './presentation/journey/CredolabComponentView.tsx';
@@ -65,6 +65,6 @@ export const journeyElements: readonly LoanElement[] = [
   renderer(PosWaiting, PosWaitingView),
   renderer(RefreshUserAccessToken, RefreshUserAccessTokenView),
   renderer(SoftUpdate, WaitingPage),
-  renderer(TeleSalesCallUs, CallHelpDeskScreen),
+  renderer(TeleSalesCallUs, CallHelpDeskStep),
   renderer(WorkflowRedirection, WorkflowRedirectionView),
 ];

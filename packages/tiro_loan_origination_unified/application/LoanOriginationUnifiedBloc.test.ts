@@ -3,6 +3,7 @@ import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { err, ok, type Result } from 'neverthrow';
 import { Subject } from 'rxjs';
 import {
+  type IWorkflowV2Repository,
   type StartWorkflowResponse,
   WorkflowAddressStorage,
   WorkflowFailure,
@@ -44,6 +45,7 @@ async function apply() {
     updateFlow: vi.fn(),
   };
   const named = vi.fn(() => workflows);
+  const getFlowData = vi.fn<IWorkflowV2Repository['getFlowData']>(async () => ok([]));
   const journey = testJourney({ types: [Income, LoanSignatureSign], trackingProperties: properties });
   const { forms } = journey;
   const received = new Subject<PushMessage>();
@@ -61,7 +63,7 @@ async function apply() {
       journey,
       journeys: { name: () => {} },
       properties,
-      workflows: { getFlowData: async () => ok([]) },
+      workflows: { getFlowData },
     }),
     pushMessages: { received },
     signing: { isNotificationBlocked: false },
@@ -71,7 +73,7 @@ async function apply() {
   const shown = () => forms.stepName && forms.getCurrentStep()?.child?.id;
   bloc.add(LoanOriginationUnifiedEvent.init(start));
   await settle();
-  return { bloc, forms, named, workflows, received, settle, shown };
+  return { bloc, forms, named, workflows, getFlowData, received, settle, shown };
 }
 
 beforeEach(() => void vi.useFakeTimers());
@@ -175,6 +177,33 @@ test.each([
     expect(bloc.state.isError).toBe(isError);
   },
 );
+
+test('as long as the customer reports the failure, the time to wait stands still', async () => {
+  const { bloc, workflows, settle, shown } = await apply();
+  workflows.runWorkflow
+    .mockResolvedValueOnce(err(WorkflowFailure.retryAfter(2)))
+    .mockResolvedValueOnce(ok(step('later')));
+  bloc.add(LoanOriginationUnifiedEvent.init(start));
+  await settle();
+  const report = Promise.withResolvers<void>();
+  void bloc.holdCountdown(() => report.promise);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(bloc.state.secondsToRetry).toBe(2);
+  report.resolve();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(shown()).toBe('later');
+});
+
+test('the first step comes once analytics know whose it is, but nobody waits long for them', async () => {
+  const { bloc, workflows, getFlowData, settle, shown } = await apply();
+  workflows.runWorkflow.mockResolvedValueOnce(ok(step('another')));
+  getFlowData.mockReturnValueOnce(new Promise(() => {}));
+  bloc.add(LoanOriginationUnifiedEvent.init(start));
+  await settle();
+  expect(shown()).toBe('first');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(shown()).toBe('another');
+});
 
 test('news of a signature count once, and only where the application waits for it', async () => {
   const { bloc, workflows, received, settle } = await apply();

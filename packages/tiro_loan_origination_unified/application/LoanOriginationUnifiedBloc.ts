@@ -1,5 +1,5 @@
-import { interval, Subscription, take } from 'rxjs';
-import { Bloc, type Handlers } from 'sarvo_bloc';
+import { filter, interval, Subscription, take } from 'rxjs';
+import { Bloc, type Handlers, waitAtMost } from 'sarvo_bloc';
 import type {
   ISignatureWorkflowV3Repository,
   IWorkflowV2Repository,
@@ -30,6 +30,9 @@ interface Services {
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
 }
 
+/** Nobody is kept waiting for analytics. */
+const longestWait = 1000;
+
 const untroubled = {
   isError: false,
   isNetworkError: false,
@@ -47,6 +50,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   readonly #services: Services;
   readonly #sources = new Subscription();
   #countdown = new Subscription();
+  #isHeld = false;
   #failed: LoanOriginationUnifiedEvent | undefined;
   #lastNews: string | undefined;
   #formType = '';
@@ -83,8 +87,9 @@ export class LoanOriginationUnifiedBloc extends Bloc<
       }
       void memory.forgetStart();
       void reports.forget();
+      // Or analytics would hear of the first step without knowing which loan it is for.
+      await waitAtMost(longestWait, tracking.describe(formType, step.value.place.flowIdentification));
       this.#show(step.value);
-      void tracking.describe(formType);
     },
 
     continueToNextStep: async (submission) => {
@@ -104,6 +109,14 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   /** Does once more what failed. */
   retry(): void {
     if (this.#failed && !this.state.isInitLoading) this.add(this.#failed);
+  }
+
+  /** As long as the customer reports why the application could not start: a start would forget the report. */
+  async holdCountdown(report: () => Promise<unknown>): Promise<void> {
+    this.#isHeld = true;
+    await report().finally(() => {
+      this.#isHeld = false;
+    });
   }
 
   override add(event: LoanOriginationUnifiedEvent): void {
@@ -195,9 +208,12 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     if (this.isClosed) return;
     this.patch({ secondsToRetry: seconds });
     this.#countdown = interval(1000)
-      .pipe(take(seconds))
-      .subscribe((passed) => {
-        const left = seconds - 1 - passed;
+      .pipe(
+        filter(() => !this.#isHeld),
+        take(seconds),
+      )
+      .subscribe(() => {
+        const left = this.state.secondsToRetry - 1;
         if (left > 0) this.patch({ secondsToRetry: left });
         else this.retry();
       });

@@ -23,11 +23,11 @@ export class JourneyTracking {
     if (journeyType !== undefined) journeys.name(journey, namesOfProduct(journeyType));
   }
 
-  /** Adds what the back-end has chosen for the customer. */
-  async describe(formType: string): Promise<void> {
+  /** Adds what the back-end has chosen for the customer. `flowId`: of the application that has just begun. */
+  async describe(formType: string, flowId: string | undefined): Promise<void> {
     const { journey, journeys, workflows } = this.#services;
     const flows = (await workflows.getFlowData(formType)).unwrapOr([]);
-    const flow = flows.find(({ flowInstanceId }) => flowInstanceId === journey.flowIdentification);
+    const flow = flows.find(({ flowInstanceId }) => flowInstanceId === flowId);
     if (flow === undefined) return;
     const { names } = journey;
     journeys.name(journey, {

@@ -1,8 +1,8 @@
 import { type EventOf, eventTable } from 'tiro_tracking';
 
 /**
- * What customers do on their way to a loan. "{name}" stands for what the customer chose or saw, and "{user}" for
- * whether the lender knows them.
+ * What customers do on their way to a loan. "{name}" stands for what the customer chose or saw, and "{offer}" for
+ * that with whether the lender knows them.
  */
 export const loanEvents = eventTable(
   {
@@ -20,8 +20,8 @@ export const loanEvents = eventTable(
       loanOriginationProductBannerClick: 'product_banner_click',
       loanOriginationProspectBannerClick: 'prospect_banner_click',
       loanOriginationAnonymousBannerClick: 'anonymous_banner_click',
-      loanOriginationLoanDashboardOfferBannerImpression: ['view', 'special_loan_offer_{name}_{user}'],
-      loanOriginationLoanDashboardOfferBannerClick: 'special_loan_offer_{name}_{user}',
+      loanOriginationLoanDashboardOfferBannerImpression: ['view', 'special_loan_offer_{offer}'],
+      loanOriginationLoanDashboardOfferBannerClick: 'special_loan_offer_{offer}',
     },
     loan_dashboard: {
       loanOriginationLoanDashboardScoringBannerImpression: ['view', 'scoring_banner_impression'],

@@ -14,6 +14,7 @@ test('events and screens name what the customer chose, where one is known', () =
   tracking.track('loanOriginationOfferMenuViewDetailsClick', 'Cash Loan');
   tracking.track('loanOriginationVasNotSelect', 'ppi_name');
   tracking.track('loanOriginationLoanDashboardOfferBannerImpression', 'Cash');
+  tracking.track('loanOriginationLoanDashboardOfferBannerClick', '');
   tracking.trackScreen('product_display', 'Credit Card');
   tracking.trackScreen('no_offers');
 
@@ -23,6 +24,7 @@ test('events and screens name what the customer chose, where one is known', () =
     'loan_origination_offer_menu click view_details_cash_loan',
     'loan_origination_ppi_name select vas_not_selected',
     'home_dashboard view special_loan_offer_cash_existing_user',
+    'home_dashboard click special_loan_offer__existing_user',
     'screen_view view loan_origination_product_display',
     'loan_origination_product_display_credit_card',
     'loan_origination_no_offers',

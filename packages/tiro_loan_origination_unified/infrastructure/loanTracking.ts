@@ -15,7 +15,11 @@ export function loanTracking(di: ServiceLocator) {
   const properties = di.get(GlobalTrackingProperties);
   const normalized = (name = '') => name.toLowerCase().replaceAll(' ', '_');
   const track = (event: LoanTrackingEvent, name?: string) =>
-    tracking.track(event, { name: normalized(name), user: properties.userType ?? 'new_user' });
+    tracking.track(event, {
+      name: normalized(name),
+      // Without a name, as of pay-later offers, its "_" stays.
+      offer: `${normalized(name)}_${properties.userType ?? 'new_user'}`,
+    });
   return {
     track,
     trackScreen(screen: LoanScreen, name?: string): void {

@@ -49,7 +49,9 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
             for (const it of journeyEvents(event, LoanOriginationUnifiedEvent)) bloc.add(it);
           }}
           onRetry={retry}
-          onReport={() => void navigator.pushTyped(LoanScreens.UloReportErrorScreen)}
+          onReport={() =>
+            void bloc.holdCountdown(() => navigator.pushTyped(LoanScreens.UloReportErrorScreen))
+          }
           onClose={leave}
         />
       </JourneyFrame>

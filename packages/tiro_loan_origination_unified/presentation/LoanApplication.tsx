@@ -66,6 +66,10 @@ function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
   const shared = useL10n(L10nSarvoUiComponents);
   const words = useFailureWords();
   const { secondsToRetry, canReportError } = state;
+  const report = {
+    secondaryButtonText: canReportError ? shared.reportProblem : undefined,
+    onSecondaryButtonPressed: onReport,
+  };
   if (secondsToRetry > 0) {
     return (
       <InfoScreen
@@ -75,6 +79,7 @@ function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
         image="star1"
         title={l10n.toastHoldOn}
         primaryButtonText={l10n.tryAgainAfter(secondsToRetry)}
+        {...report}
       />
     );
   }
@@ -87,8 +92,7 @@ function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
       {...words}
       primaryButtonText={l10n.tryAgain}
       onPrimaryButtonPressed={onRetry}
-      secondaryButtonText={canReportError ? shared.reportProblem : undefined}
-      onSecondaryButtonPressed={onReport}
+      {...report}
     />
   );
 }

@@ -5,13 +5,19 @@ import { MarketSettings } from 'tiro_config';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
+/** The same in place of an application's step, which has no route that tells analytics of it. */
+export function CallHelpDeskStep() {
+  const { di } = useSarvoCore();
+  useOnOpened(() => loanTracking(di).trackScreen('entrustment_notice'));
+  return <CallHelpDeskScreen />;
+}
+
 /** A person at the lender takes the application from here. */
 export function CallHelpDeskScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const [hotline] = di.get(MarketSettings).contact.hotlines;
   const tracking = loanTracking(di);
-  useOnOpened(() => tracking.trackScreen('entrustment_notice'));
   const goHome = () => void navigator.toMainScreen();
   return (
     <InfoScreen
