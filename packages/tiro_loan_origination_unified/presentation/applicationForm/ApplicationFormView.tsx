@@ -1,7 +1,8 @@
 import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { StepForm } from 'sarvo_dynamic_forms/forms';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import {
   type ApplicationForm,
@@ -18,6 +19,7 @@ import { ApplicationSummary } from './ApplicationSummary.tsx';
 /** The parts of the application. The customer is led through those that are missing, or chooses them. */
 export function ApplicationFormView(props: ElementProps<ApplicationForm>) {
   const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
   const { element } = props;
   const tracking = loanTracking(di);
   const { expiredOffer, sections } = element;
@@ -33,7 +35,9 @@ export function ApplicationFormView(props: ElementProps<ApplicationForm>) {
 
   const goBack = () => {
     tracking.track('loanOriginationApplicationFormClickBack');
-    leaveStep(props, true);
+    if (element.getFirstParentOfType(StepForm)?.id) leaveStep(props, true);
+    // The back-end can't be asked for the step before.
+    else close();
   };
   const submit = () => {
     tracking.track('loanOriginationApplicationFormClick');

@@ -51,8 +51,8 @@ export const incomeInformation = loanStep({
       </>
     );
   },
-  summary: ({ occupations, selectedOccupation, monthlyIncome = -1 }) => [
-    ...(selectedOccupation === 'noIncome' && monthlyIncome <= 0
+  summary: ({ occupations, selectedOccupation, monthlyIncome = noAmount }, isCard) => [
+    ...(selectedOccupation === 'noIncome' && (isCard || monthlyIncome <= 0)
       ? []
       : [
           [

@@ -25,8 +25,11 @@ export interface LoanStep<E extends CompletedElement, V extends object> {
   /** Heads the part in the summary, where its rows say what the title would. */
   readonly heading?: StepText;
   readonly Fields: ComponentType<StepFieldsProps<E, V>>;
-  /** What the customer entered: labels and values. */
-  readonly summary: (element: E) => readonly (readonly [label: string, value: string | undefined])[];
+  /** What the customer entered: labels and values. `isCard`: for the lines beside its picture. */
+  readonly summary: (
+    element: E,
+    isCard: boolean,
+  ) => readonly (readonly [label: string, value: string | undefined])[];
   readonly events: {
     readonly view?: LoanScreen;
     readonly confirm?: LoanTrackingEvent;

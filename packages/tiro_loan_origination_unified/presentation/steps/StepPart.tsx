@@ -60,10 +60,9 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
     });
     // The element doesn't tell of entries that belong to elements inside, such as the people in a list.
     drawAgain();
-    if (result === undefined && events.back) tracking.track(events.back);
     return result;
   };
-  const rows = element.isCompleted ? step.summary(element) : [];
+  const rows = element.isCompleted ? step.summary(element, Boolean(isCard)) : [];
   const section = { element, title: l10n[step.heading ?? step.title], onOpen: open };
   if (isCard) {
     const description = rows.map(([label, value = '']) => `${label}: ${value}`).join('\n');
