@@ -14,7 +14,9 @@ const registerWithContracts = async () => {
     registerCards(locator);
   };
 };
-const cardRoute = screenRoutesWith({ register });
+/** Analytics hear only of screens that have a name for them. */
+const unnamed = { bussinesRouteName: '' };
+const cardRoute = screenRoutesWith({ ...unnamed, register });
 
 const management = () => import('./presentation/management/screens.ts');
 const activation = () => import('./presentation/activation/screens.ts');
@@ -271,12 +273,12 @@ export const cardsRoutes: readonly SarvoRoute[] = [
 
   screenRoute(
     Screens.CardDeeplinkWaitingScreen,
-    { routeName: 'cards/deeplink/waiting' },
+    { ...unnamed, routeName: 'cards/deeplink/waiting' },
     async () => (await links()).CardDeeplinkWaitingScreen,
   ),
   screenRoute(
     CardsScreens.CardEvoucherValidationErrorScreen,
-    { routeName: 'cards/card_voucher_error_screen' },
+    { ...unnamed, routeName: 'cards/card_voucher_error_screen' },
     async () => (await links()).CardEvoucherValidationErrorScreen,
   ),
 ];

@@ -1,9 +1,11 @@
-import { ChildPackage, SarvoCore, type SarvoRoute, type ServiceLocator, screenRoute } from 'sarvo_core';
+import { ChildPackage, SarvoCore, type SarvoRoute, type ServiceLocator, screenRoutesWith } from 'sarvo_core';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { Screens } from 'tiro_domain';
 import { InnovatricsScreens } from './domain/screens.ts';
 
 const selfies = () => import('./selfieScreens.ts');
+/** Analytics hear of what customers do there, not of the screens. */
+const route = screenRoutesWith({ bussinesRouteName: '' });
 
 /** Who the customer is and where they live. */
 export class TiroInnovatrics extends ChildPackage {
@@ -11,32 +13,32 @@ export class TiroInnovatrics extends ChildPackage {
 
   override get routes(): readonly SarvoRoute[] {
     return [
-      screenRoute(
+      route(
         Screens.AddressSearch,
         { routeName: 'address_search' },
         async () => (await import('./presentation/AddressSearchScreen.tsx')).AddressSearchScreen,
       ),
-      screenRoute(
+      route(
         Screens.InnovatricsSelfieScreen,
         { routeName: 'innovatrics_selfie_screen' },
         async () => (await selfies()).InnovatricsSelfieScreen,
       ),
-      screenRoute(
+      route(
         InnovatricsScreens.FaceCaptureScreen,
         { routeName: 'face_capture' },
         async () => (await selfies()).FaceCaptureScreen,
       ),
-      screenRoute(
+      route(
         InnovatricsScreens.SelfieInstructionVn,
         { routeName: 'selfie_instruction' },
         async () => (await selfies()).SelfieInstructionVn,
       ),
-      screenRoute(
+      route(
         Screens.IdCardScreen,
         { routeName: 'id_card_screen' },
         async () => (await import('./presentation/cards/IdCardScreen.tsx')).IdCardScreen,
       ),
-      screenRoute(
+      route(
         InnovatricsScreens.InnovatricsDemoScreenVn,
         { routeName: 'innovatrics_demo_screen' },
         async () => (await selfies()).InnovatricsDemoScreenVn,
