@@ -11,9 +11,9 @@ export interface InnovatricsSelfieArguments extends ScreenArguments {
    * judges the picture. "lenient": after some refusals, the phone lets any picture pass.
    */
   readonly way?: 'manual' | 'lenient' | undefined;
-  /** Of a selfie taken earlier in the journey. */
+  /** Of a selfie taken earlier in the journey, which the new one replaces. */
   readonly selfieUuid?: string | undefined;
-  /** Whether a signature may show that one again. */
+  /** Whether the customer may keep that one. */
   readonly isDocumentUpload?: boolean;
   /** Chooses the introduction and the texts. */
   readonly countryCode: 'vn' | 'universal';

@@ -13,6 +13,8 @@ const good: LivenessSelfie = {
   passiveLivenessScore: 0.9,
 };
 const journey: InnovatricsSelfieArguments = { flowInstanceId: 'loan', flowStage: 'BOD', countryCode: 'vn' };
+/** The customer has taken one before. */
+const earlier = { selfieUuid: 'id-0', isDocumentUpload: true };
 
 function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
   const counts = new Map<string, number>();
@@ -170,12 +172,12 @@ test('a selfie that nobody measured is left to the back-end', async () => {
 });
 
 test('an earlier selfie is shown, and can be kept or taken again', async () => {
-  const kept = setUp({ selfieUuid: 'id-0' });
+  const kept = setUp(earlier);
   await kept.cubit.begin();
   expect(kept.cubit.state).toMatchObject({ step: 'preview', picture: 'stored.jpg' });
   await kept.cubit.confirm();
   expect([kept.device.result, kept.sent]).toEqual([{ uuid: 'id-0' }, []]);
-  const { cubit, deleted } = setUp({ selfieUuid: 'id-0' });
+  const { cubit, deleted } = setUp(earlier);
   await cubit.begin();
   await cubit.take();
   expect(cubit.state).toMatchObject({ picture: 'me.jpg', quality: 'good' });
@@ -183,7 +185,7 @@ test('an earlier selfie is shown, and can be kept or taken again', async () => {
 });
 
 test('an earlier selfie whose picture does not load can be kept all the same', async () => {
-  const { cubit, device } = setUp({ selfieUuid: 'id-0' });
+  const { cubit, device } = setUp(earlier);
   device.isPictureLost = true;
   await cubit.begin();
   expect(cubit.state).toMatchObject({ step: 'preview', picture: undefined });
@@ -192,7 +194,7 @@ test('an earlier selfie whose picture does not load can be kept all the same', a
 });
 
 test('a new selfie that the customer took back is not sent in place of the earlier one', async () => {
-  const { cubit, device, sent } = setUp({ selfieUuid: 'id-0' });
+  const { cubit, device, sent } = setUp(earlier);
   await cubit.begin();
   await cubit.take();
   device.selfie = undefined;
@@ -214,17 +216,23 @@ test('no camera opens for who has left while it was made ready', async () => {
   expect([device.photographed, deleted]).toEqual([0, []]);
 });
 
-test('one that is no longer valid is taken again, and the back-end hears why', async () => {
-  const { cubit, device, sent } = setUp({ selfieUuid: 'id-0' });
-  device.isExpired = true;
-  await cubit.begin();
-  expect(cubit.state.picture).toBe('me.jpg');
-  await cubit.confirm();
-  expect(sent).toMatchObject([{ isExpired: true }]);
-});
+test.each([
+  ['lenient', true],
+  [undefined, false],
+] as const)(
+  'one that is no longer valid is taken again; the back-end hears why in the %s way: %s',
+  async (way, isExpired) => {
+    const { cubit, device, sent } = setUp({ ...earlier, way });
+    device.isExpired = true;
+    await cubit.begin();
+    expect(cubit.state.picture).toBe('me.jpg');
+    await cubit.confirm();
+    expect(sent).toMatchObject([{ uuid: 'id-0', isExpired }]);
+  },
+);
 
 test('where the customer presses the shutter, a person looks at the second picture', async () => {
-  const { cubit, device, sent } = setUp({ way: 'manual' });
+  const { cubit, device, counts, sent } = setUp({ way: 'manual' });
   device.answers = [SelfieFailure.refused(), SelfieFailure.refused('Quá tối', '422')];
   await cubit.begin();
   for (let times = 0; times < 3; times++) await cubit.confirm();
@@ -233,6 +241,8 @@ test('where the customer presses the shutter, a person looks at the second pictu
     [5, true],
     [7, true],
   ]);
+  // Those that the phone judges are counted anew.
+  expect(counts.size).toBe(0);
 });
 
 test('after three refusals, the lenient way lets any picture pass', async () => {
@@ -250,8 +260,10 @@ test('after three refusals, the lenient way lets any picture pass', async () => 
   expect(cubit.state.quality).toBe('good');
 });
 
-test('a signature shows an earlier selfie only where it belongs to the documents', async () => {
-  const { cubit } = setUp({ selfieUuid: 'id-0', flowStage: 'Signature' });
+test('an earlier selfie that the customer may not keep is not shown, but replaced', async () => {
+  const { cubit, sent } = setUp({ ...earlier, isDocumentUpload: false });
   await cubit.begin();
   expect(cubit.state.picture).toBe('me.jpg');
+  await cubit.confirm();
+  expect(sent).toMatchObject([{ uuid: 'id-0' }]);
 });

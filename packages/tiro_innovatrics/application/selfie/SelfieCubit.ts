@@ -58,16 +58,15 @@ export class SelfieCubit extends Cubit<SelfieState> {
     super(record('SelfieState', initial));
     this.#journey = journey;
     this.#services = services;
-    this.#settings = services.repository
-      .getSettings(journey.way)
-      .then((found) => found.unwrapOr(undefined) ?? {});
+    this.#settings = services.camera.givesScores
+      ? services.repository.getSettings(journey.way).then((found) => found.unwrapOr(undefined) ?? {})
+      : Promise.resolve({});
   }
 
   /** The introduction is read. A selfie from earlier in the journey is shown first, if it is still valid. */
   async begin(): Promise<void> {
-    const { selfieUuid, flowStage, isDocumentUpload } = this.#journey;
-    const isShown = selfieUuid && (flowStage !== 'Signature' || isDocumentUpload);
-    if (!isShown || !(await this.#showStored(selfieUuid))) await this.take();
+    const { selfieUuid, isDocumentUpload } = this.#journey;
+    if (!selfieUuid || !isDocumentUpload || !(await this.#showStored(selfieUuid))) await this.take();
   }
 
   async take(): Promise<void> {
@@ -161,18 +160,21 @@ export class SelfieCubit extends Cubit<SelfieState> {
 
   /** Gives what went wrong. */
   async #send(selfie: LivenessSelfie): Promise<SelfieFailure | undefined> {
-    const { attempts, repository, finish } = this.#services;
-    const { flowInstanceId, flowStage, countedFor = flowInstanceId, selfieUuid } = this.#journey;
+    const { attempts, camera, repository, finish } = this.#services;
+    const { flowInstanceId, flowStage, countedFor = flowInstanceId, selfieUuid, way } = this.#journey;
     const next = await this.#nextAttempt();
     const saved = await repository.save({
       selfie,
+      isMeasured: camera.givesScores,
       uuid: selfieUuid,
-      isExpired: this.#isStoredExpired,
+      // Only the older ways tell why it is replaced.
+      isExpired: way !== undefined && this.#isStoredExpired,
       flowInstanceId,
       flowStage,
       ...next,
     });
-    if (saved.isOk() || this.#isAttempt(saved.error)) await attempts.setCountOf(countedFor, next.attempt);
+    const isAttempt = saved.isOk() || this.#isAttempt(saved.error);
+    if (isAttempt && way !== 'manual') await attempts.setCountOf(countedFor, next.attempt);
     if (saved.isErr()) {
       if (saved.error.case === 'refused' && saved.error.code === '422') this.#manualAttempt += 1;
       return saved.error;

@@ -67,8 +67,8 @@ export class VendorCamera implements ILivenessCamera {
   async #guidance() {
     const locale = await this.#localization.loadSelectedLocale();
     return {
-      languageCode: locale?.languageCode ?? 'id',
-      countryCode: locale?.countryCode ?? 'ID',
+      languageCode: locale?.languageCode ?? 'en',
+      countryCode: locale?.countryCode ?? 'VN',
       guidelineFlag: true,
     };
   }

@@ -22,10 +22,16 @@ function repositoryOver(saveImageV2: BiometricApi['saveImageV2']) {
   return selfieRepository(di);
 }
 
-async function save(answer: () => Promise<SaveImageResponse>) {
+async function save(answer: () => Promise<SaveImageResponse>, isMeasured = true) {
   const saveImageV2 = vi.fn<BiometricApi['saveImageV2']>(answer);
   const result = await repositoryOver(saveImageV2).save({
-    selfie: { picture: 'me.jpg', passiveLivenessScore: 1, passiveLivenessFaceDetectScore: 0.25 },
+    selfie: {
+      picture: 'me.jpg',
+      passiveLivenessScore: 1,
+      passiveLivenessFaceDetectScore: 0.25,
+      passiveLivenessMaskScore: 0,
+    },
+    isMeasured,
     uuid: undefined,
     isExpired: false,
     flowInstanceId: 'loan',
@@ -44,13 +50,17 @@ test.each([
   expect(found._unsafeUnwrap()).toMatchObject(thresholds);
 });
 
-test('scores go out as the back-end reads them', async () => {
-  const { result, sent } = await save(async () => ({ documentID: 'id-1', type: 'selfie' }));
+test.each([
+  ['what was measured', true, '0.0'],
+  ['what nobody measured', false, '0'],
+])('scores go out as the back-end reads them: %s', async (_, isMeasured, zero) => {
+  const { result, sent } = await save(async () => ({ documentID: 'id-1', type: 'selfie' }), isMeasured);
   expect(result).toEqual(ok('id-1'));
   expect(sent).toMatchObject({
     uuid: 'null',
     attempt: '2',
-    passiveLivenessScore: '1.0',
+    passiveLivenessScore: isMeasured ? '1.0' : '1',
+    faceMaskScore: zero,
     faceDetectScore: '0.25',
     glassesScore: 'null',
   });

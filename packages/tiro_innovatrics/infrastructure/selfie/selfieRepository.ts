@@ -13,6 +13,8 @@ import type { VariableResponseDetailsModel } from '../../domain/selfie/SelfieSet
 
 export interface SelfieUpload {
   readonly selfie: LivenessSelfie;
+  /** Whether its scores come from a camera that judges faces. */
+  readonly isMeasured: boolean;
   /** Of the one that it replaces. */
   readonly uuid: string | undefined;
   /** Why it is replaced. */
@@ -46,10 +48,15 @@ export function selfieRepository(di: ServiceLocator) {
       }),
 
     /** Gives the back-end's identifier of the picture. */
-    save: ({ selfie, uuid, attempt: number, ...flow }: SelfieUpload) =>
+    save: ({ selfie, isMeasured, uuid, attempt: number, ...flow }: SelfieUpload) =>
       ask(
         'Unexpected error in ulo vn image upload repository',
         async () => {
+          /** The back-end reads real numbers: a whole one keeps its point, but not the 0 that nobody measured. */
+          const textOf = (score?: number) =>
+            isMeasured && score !== undefined && Number.isInteger(score)
+              ? score.toFixed(1)
+              : `${score ?? null}`;
           const { documentID } = await di.get(BiometricApi).saveImageV2({
             ...flow,
             ...(await terms()),
@@ -97,11 +104,6 @@ const toSettings = (reply: SettingsReply): VariableResponseDetailsModel => ({
 });
 
 const toNumber = (value: JsonNumber | undefined) => (value === undefined ? undefined : Number(value));
-
-/** The back-end reads real numbers: a whole one keeps its point, but not the 0 of a picture that nobody measured. */
-function textOf(score: number | undefined): string {
-  return score && Number.isInteger(score) ? score.toFixed(1) : `${score ?? null}`;
-}
 
 /** Of these, the text is for the customer. */
 const codesForCustomers = ['400', '415', '422', '500', '503', '504'];

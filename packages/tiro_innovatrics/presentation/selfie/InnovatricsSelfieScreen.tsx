@@ -53,9 +53,11 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
     isTracked.current = true;
   });
   const isPreview = step === 'preview';
+  // The older ways have a page of their own behind the camera, which counts as seen from the start.
+  const isSeen = isPreview || (journey.way !== undefined && step !== 'instruction');
   useEffect(() => {
-    if (isPreview) trackPreview();
-  }, [isPreview]);
+    if (isSeen) trackPreview();
+  }, [isSeen]);
   useBackGuard(() => {
     if (isPreview) trackSelfie(di, 'previewExit');
     return true;

@@ -1,14 +1,12 @@
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { AccountVerification } from '../../domain/elements/AccountVerification.ts';
 import type { IdCard } from '../../domain/idCard/IdCard.ts';
 import { isInVerification } from '../../domain/isInVerification.ts';
+import { isWantedAgain } from '../../domain/isWantedAgain.ts';
 import { type IdCardArguments, LoanSharedScreens } from '../LoanSharedScreens.ts';
 
 /** The customer has confirmed it, perhaps in an earlier visit, and nobody wants it photographed anew. */
-export function isKnown(card: IdCard): boolean {
-  const isWantedAgain = card.getFirstParentOfType(AccountVerification)?.reuploadDocuments;
-  return (card.isCompleted || !isWantedAgain) && Boolean(card.image.imageId && card.idNumber);
-}
+export const isKnown = (card: IdCard): boolean =>
+  !isWantedAgain(card) && Boolean(card.image.imageId && card.idNumber);
 
 type Flags = Pick<IFeatureFlagRepository, 'isEnabledCached'>;
 

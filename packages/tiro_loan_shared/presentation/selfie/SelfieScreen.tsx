@@ -6,6 +6,7 @@ import { spacing } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { StoredSelfie } from 'tiro_innovatrics/parts';
+import { isWantedAgain } from '../../domain/isWantedAgain.ts';
 import { pictureRules } from '../../domain/pictureRules.ts';
 import { Selfie } from '../../domain/selfie/Selfie.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
@@ -19,14 +20,14 @@ export function SelfieScreen({ journey, element, way, flow }: SelfieArguments) {
   const { close } = useEntry();
   const [imageId, setImageId] = useState<string>();
   useOnOpened(async () => {
-    const { flowInstanceId, flowStage, documentUploaded, image } = element;
+    const { flowInstanceId, flowStage, isForSignature, documentUploaded, image } = element;
     const selfie = await navigator.pushTyped(Screens.InnovatricsSelfieScreen, {
       arguments: {
         flowInstanceId,
         flowStage,
         way,
         selfieUuid: image.imageId,
-        isDocumentUpload: documentUploaded,
+        isDocumentUpload: !isWantedAgain(element) && (!isForSignature || documentUploaded),
         countryCode: 'vn',
       },
     });

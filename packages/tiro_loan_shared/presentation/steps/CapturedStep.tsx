@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc } from 'sarvo_core';
@@ -41,7 +41,10 @@ export function CapturedStep<E extends CompletedElement, V extends object>(props
       }),
   );
   const { isError, isNetworkError } = useBloc(step);
-  useUnsaved(isError || isNetworkError);
+  const isFailed = isError || isNetworkError;
+  const [isSeen, setIsSeen] = useState(false);
+  if (isFailed && !isSeen) setIsSeen(true);
+  useUnsaved(isFailed);
   useOnOpened(() => step.save());
   return (
     <View style={styles.page}>
@@ -55,9 +58,9 @@ export function CapturedStep<E extends CompletedElement, V extends object>(props
         menu={[]}
         flow={flow}
       >
-        {children}
+        {isSeen && children}
       </StepFrame>
-      {!isError && !isNetworkError && (
+      {!isFailed && (
         <View style={StyleSheet.absoluteFill}>
           <SarvoScaffold body={<WaitingScreen title={l10n.loadingTitle} />} />
         </View>
