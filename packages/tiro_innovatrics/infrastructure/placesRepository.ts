@@ -36,7 +36,7 @@ export const placesRepository = (di: ServiceLocator) => ({
       pageLimit: '20',
       addressType,
       parentCode: codeOf(parents[addressType]),
-      grandParentCode: codeOf(region),
+      grandParentCode: region?.code ?? '',
       version: 'lite',
       isOther: false,
     };

@@ -17,8 +17,8 @@ export interface IdCardArguments extends ScreenArguments {
   readonly journey: LoanJourney;
   readonly element: IdCard;
   readonly way?: InnovatricsIdCardArguments['way'];
-  /** Its pictures are too old: new ones take their place. */
-  readonly isOutdated?: boolean;
+  /** Whether its pictures are too old, so that new ones take their place. The back-end may still be looking. */
+  readonly isOutdated: () => Promise<boolean>;
   /** The customer has read how to photograph a card. */
   readonly isIntroduced?: boolean;
   readonly flow?: DirectFlowData | undefined;

@@ -3,33 +3,32 @@ import { IPermissionsService } from 'kub_platform';
 import { StyleSheet, View } from 'react-native';
 import type { SarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { AssetSvgImage, FooterButton, MainHeading, SarvoText, showSarvoBottomSheet, spacing } from 'sarvo_ui';
 import { trackingOf } from 'tiro_tracking';
-import { sharedLoanEvents, signatureJourney } from '../infrastructure/sharedLoanEvents.ts';
+import { type SharedLoanEvent, sharedLoanEvents } from '../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../l10n/L10nTiroLoanShared.ts';
+
+interface ExplanationEvents {
+  readonly view: SharedLoanEvent;
+  /** The customer goes on. */
+  readonly click: SharedLoanEvent | undefined;
+}
 
 /** Whoever has not allowed the camera hears first what it is for. Gives whether they go on. */
 export async function explainCamera(
   { di, navigator }: SarvoCore,
-  purpose: 'idCard' | 'selfie',
+  { view, click }: ExplanationEvents,
 ): Promise<boolean> {
   if ((await di.get(IPermissionsService).getStatus('camera')) === 'granted') return true;
   const { track } = trackingOf(di, sharedLoanEvents);
-  const isSigning = di.get(GlobalTrackingProperties).journeyType === signatureJourney;
-  track(isSigning ? 'externalSignatureCameraPermissionView' : askedFor[purpose]);
+  track(view);
   const goesOn = await showSarvoBottomSheet<true>(navigator, ({ close }) => (
     <Explanation onContinue={() => close(true)} />
   ));
   if (!goesOn) return false;
-  if (isSigning) track('externalSignatureCameraPermissionClick');
+  if (click) track(click);
   return true;
 }
-
-const askedFor = {
-  idCard: 'loanOriginationIdCardPagePermissionsView',
-  selfie: 'loanOriginationSelfiePageView',
-} as const;
 
 function Explanation({ onContinue }: { readonly onContinue: () => void }) {
   const l10n = useL10n(L10nTiroLoanShared);

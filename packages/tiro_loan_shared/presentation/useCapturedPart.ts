@@ -14,11 +14,13 @@ import { explainCamera } from './explainCamera.tsx';
 const purposes = {
   idCard: {
     recheck: ['us_46952_3d_id_newclient', 'us_46952_3d_id_exgclient'],
+    explained: 'loanOriginationIdCardPagePermissionsView',
     click: 'loanOriginationPersonalInformationIdCardClick',
     signatureClick: 'externalSignatureIdCardClick',
   },
   selfie: {
     recheck: ['us_46952_3d_selfie_newclient', 'us_46952_3d_selfie_exgclient'],
+    explained: 'loanOriginationSelfiePageView',
     click: 'loanOriginationPersonalInformationSelfieClick',
     signatureClick: 'externalSignatureSelfieClick',
   },
@@ -27,22 +29,29 @@ const purposes = {
 interface CapturedPart {
   readonly element: CapturedElement;
   readonly purpose: keyof typeof purposes;
+  /** Whether analytics hear of taps. */
+  readonly tracksTaps?: boolean;
   /** Whether the back-end finds an earlier picture too old. Without an answer, what was once accepted stays so. */
   readonly isExpired: (imageId: string) => Promise<boolean>;
   /** The customer has to take a new one. */
   readonly onExpired: () => Promise<void>;
-  readonly openCamera: (flow: DirectFlowData | undefined) => Promise<StepResult | undefined>;
+  /** `checked`: an earlier picture was looked at again, or need not be. */
+  readonly openCamera: (
+    flow: DirectFlowData | undefined,
+    checked: Promise<void>,
+  ) => Promise<StepResult | undefined>;
 }
 
 /** A part of the application for which the customer needs the camera. Gives what opens it. */
-export function useCapturedPart({ element, purpose, isExpired, onExpired, openCamera }: CapturedPart) {
+export function useCapturedPart(part: CapturedPart) {
+  const { element, purpose, tracksTaps = true, isExpired, onExpired, openCamera } = part;
   const core = useSarvoCore();
   const { di } = core;
   const tracking = useTracking(sharedLoanEvents);
   const { image, isForSignature } = element;
-  const { click, signatureClick, recheck: flags } = purposes[purpose];
+  const { explained, click, signatureClick, recheck: flags } = purposes[purpose];
 
-  useOnOpened(async () => {
+  const recheck = async () => {
     const isRechecked = di
       .get(IFeatureFlagRepository)
       .isEnabledCached(flags[isInVerification(element) ? 0 : 1]);
@@ -50,7 +59,14 @@ export function useCapturedPart({ element, purpose, isExpired, onExpired, openCa
     if (!imageId || !isRechecked || !(await isExpired(imageId))) return;
     // Meanwhile the customer may have taken another one.
     if (image.imageId === imageId) await onExpired();
-  });
+  };
+  const checked = useRef<Promise<void>>(undefined);
+  /** Whoever is led through the parts opens the camera before this one counts as opened. */
+  const recheckOnce = () => {
+    checked.current ??= recheck();
+    return checked.current;
+  };
+  useOnOpened(recheckOnce);
 
   const isAsking = useRef(false);
   return async (flow?: DirectFlowData): Promise<StepResult | undefined> => {
@@ -63,13 +79,16 @@ export function useCapturedPart({ element, purpose, isExpired, onExpired, openCa
       // A second tap, before anything covers the button.
       if (isAsking.current) return undefined;
       isAsking.current = true;
-      if (!isInVerification(element)) tracking.track(click);
-      if (isForSignature) tracking.track(signatureClick);
-      const goesOn = await explainCamera(core, purpose).finally(() => {
+      if (tracksTaps && !isInVerification(element)) tracking.track(click);
+      if (tracksTaps && isForSignature) tracking.track(signatureClick);
+      const goesOn = await explainCamera(core, {
+        view: isForSignature ? 'externalSignatureCameraPermissionView' : explained,
+        click: tracksTaps && isForSignature ? 'externalSignatureCameraPermissionClick' : undefined,
+      }).finally(() => {
         isAsking.current = false;
       });
       if (!goesOn) return undefined;
     }
-    return openCamera(flow);
+    return openCamera(flow, recheckOnce());
   };
 }

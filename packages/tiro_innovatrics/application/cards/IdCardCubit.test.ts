@@ -5,6 +5,7 @@ import { settled, testFlags } from 'sarvo_shared_core/testing';
 import { testServices } from 'tiro_api/testing';
 import type { InnovatricsIdCardArguments } from 'tiro_domain';
 import { afterEach, expect, test, vi } from 'vitest';
+import { type DocumentTypeItem, usualCard } from '../../domain/cards/CardReading.ts';
 import { cardAttempts } from '../../infrastructure/CaptureAttempts.ts';
 import { cardReadings } from '../../infrastructure/cards/cardReadings.ts';
 import { IdCardCubit } from './IdCardCubit.ts';
@@ -21,6 +22,7 @@ const refused = reply(422, blurred);
 function setUp(
   replies: (typeof ok | 'offline' | 'silent')[],
   journey: Partial<InnovatricsIdCardArguments> = {},
+  onlyKind?: DocumentTypeItem,
 ) {
   const told: (string | undefined)[] = [];
   const deleted: string[] = [];
@@ -41,6 +43,7 @@ function setUp(
       readings: cardReadings(di),
       attempts: cardAttempts(di),
       patience: 3,
+      onlyKind,
       keepsPictures: false,
       deletePicture: async (picture) => void deleted.push(picture),
       tell: async (message) => {
@@ -133,6 +136,15 @@ test('a card that is photographed anew takes the place of the former one', async
   await cubit.read(bothSides);
   const retake = '/biometric-document/v1/ocr/document-process/retake/';
   expect(paths()).toEqual([`${retake}old%2Fone`, `${retake}new`]);
+});
+
+test('where only one kind of card counts, nobody is asked for it, and another try begins with the camera', async () => {
+  const { cubit, paths } = setUp([ok], {}, usualCard);
+  expect(cubit.state.step).toBe('instruction');
+  await cubit.read(bothSides);
+  cubit.retake();
+  expect(cubit.state).toMatchObject({ step: 'capture', document: usualCard });
+  expect(paths()).toHaveLength(1);
 });
 
 test('a reply that makes no sense ends the waiting', async () => {

@@ -21,6 +21,8 @@ interface IdCardState {
 interface IdCardServices {
   readonly readings: ReturnType<typeof cardReadings>;
   readonly attempts: Pick<CaptureAttempts, 'countOf'>;
+  /** Where the journey takes one kind only, nobody is asked which. */
+  readonly onlyKind: DocumentTypeItem | undefined;
   /** So many refusals, and the customer goes on with whatever was read. */
   readonly patience: number;
   /** Whether the details show the pictures that were taken, in place of the back-end's. */
@@ -42,6 +44,7 @@ export class IdCardCubit extends Cubit<IdCardState> {
     super(record('IdCardState', { step, document: undefined, card, isUnavailable: false }));
     this.#journey = journey;
     this.#services = services;
+    if (!card && services.onlyKind) this.choose(services.onlyKind);
   }
 
   choose(document: DocumentTypeItem): void {
@@ -63,7 +66,8 @@ export class IdCardCubit extends Cubit<IdCardState> {
     this.patch({ step: 'reading' });
     const reading = await this.#send(pictures);
     if (this.isClosed) return;
-    if (reading.isOk() && (await this.#isGoodEnough(reading.value))) return this.#show(cardOf(reading.value));
+    if (reading.isOk() && (await this.#isGoodEnough(reading.value)))
+      return this.#show(cardOf(reading.value, this.#pictures.length));
     const failure = reading.isErr() ? reading.error.case : undefined;
     const isUnavailable = failure === 'unavailable';
     if (isUnavailable || failure === 'networkIssue') return this.patch({ step: 'unsent', isUnavailable });
@@ -80,7 +84,8 @@ export class IdCardCubit extends Cubit<IdCardState> {
   /** What the customer doesn't like is photographed anew, and takes the place of the former card. */
   retake(): void {
     this.#deletePictures();
-    this.patch({ step: 'selection' });
+    const { onlyKind } = this.#services;
+    this.patch(onlyKind ? { step: 'capture', document: onlyKind } : { step: 'selection' });
   }
 
   /** Nobody's card stays on the device. */

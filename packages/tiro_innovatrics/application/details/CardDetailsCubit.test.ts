@@ -78,7 +78,7 @@ test('what the lender knows of a customer takes the place of what was read', asy
 
 test.each([
   ['does not know', {}],
-  ['has only an empty record of', { name: {}, address: {} }],
+  ['has only an empty record of', { name: {}, address: { region: new CodeValueModel('', ''), street: '' } }],
 ])('what the lender %s stays as it was read, and can be corrected', async (_, found) => {
   const { cubit } = open({ known: found });
   await loaded(cubit);
@@ -101,10 +101,19 @@ test('an address that the customer has confirmed before is the latest', async ()
   expect(cubit.state.card.secondAddress).toEqual(office);
 });
 
-test('a classic application asks nobody about a card that was confirmed before', () => {
-  const journey = { flowInstanceId: 'flow', flowStage: 'BOD', isExistingUser: true, way: 'classic' } as const;
-  expect(open({ known, journey, isConfirmed: true }).cubit.state.isLoading).toBe(false);
-});
+test.each([
+  ['CCX', false],
+  ['CLX', true],
+])(
+  'whether the classic way asks for the name on a card that was confirmed before: %s, %s',
+  async (productType, isKept) => {
+    const journey = { flowInstanceId: 'flow', flowStage: 'BOD', isExistingUser: true, productType } as const;
+    const { cubit } = open({ known, journey: { ...journey, way: 'classic' }, isConfirmed: true });
+    expect(cubit.state.isLoading).toBe(isKept);
+    await loaded(cubit);
+    expect(cubit.state.hasKnownName).toBe(isKept);
+  },
+);
 
 test('a corrected card is confirmed once the back-end has it, and only once', async () => {
   const { cubit, finish, updateSubmission } = open({ journey: { flowInstanceId: 'flow', flowStage: 'BOD' } });
@@ -134,13 +143,14 @@ test('corrections that do not reach the back-end are told, and stay on the scree
   expect(cubit.state).toMatchObject({ isSaving: false, card: { idNumber: '001090012346' } });
 });
 
-test('a card that was read rightly is confirmed although its service fails', async () => {
+test('whoever has corrected nothing does not wait for the cards’ service', async () => {
   const { cubit, finish, tell, updateSubmission } = open({
     journey: { flowInstanceId: 'flow', flowStage: 'BOD' },
   });
-  updateSubmission.mockResolvedValue(err(BiometricsFailure.unexpected()));
+  updateSubmission.mockReturnValue(new Promise(() => {}));
   cubit.change({ fullName: 'Nguyễn Văn An' });
   await cubit.confirm();
+  expect(updateSubmission).toHaveBeenCalledOnce();
   expect(tell).not.toHaveBeenCalled();
   expect(finish).toHaveBeenCalledOnce();
 });

@@ -18,7 +18,14 @@ export interface CardToCheck {
   readonly card: IdCardFormModel;
   readonly journey: Pick<
     InnovatricsIdCardArguments,
-    'flowInstanceId' | 'flowStage' | 'isExistingUser' | 'way' | 'productType' | 'addressHint'
+    | 'flowInstanceId'
+    | 'flowStage'
+    | 'isExistingUser'
+    | 'way'
+    | 'cuid'
+    | 'productType'
+    | 'addressHint'
+    | 'addressQuestion'
   >;
   /** The customer has checked it before, so their address is the latest. */
   readonly isConfirmed: boolean;
@@ -33,18 +40,20 @@ interface CardDetailsServices {
 
 /** The lender's own record of the customer counts for these products. */
 const lookedUp = /CLX|CCX/i;
+/** Of these, also the classic way lets nobody change a name that the lender knows. */
+const keepsName = /CLX/i;
 
 /** What was read from a card, while the customer checks and corrects it. */
 export class CardDetailsCubit extends Cubit<CardDetailsState> {
   readonly #journey: CardToCheck['journey'];
   readonly #services: CardDetailsServices;
-  /** By the back-end, which therefore knows these. */
-  readonly #read: string;
+  /** The back-end knows these. */
+  #read: string;
 
   constructor({ card, journey, isConfirmed }: CardToCheck, services: CardDetailsServices) {
     const { isExistingUser = false, way, productType = '' } = journey;
-    const isKnown = isExistingUser && !(way === 'classic' && isConfirmed);
-    const isLoading = isKnown && lookedUp.test(productType);
+    const isSettled = way === 'classic' && isConfirmed && !keepsName.test(productType);
+    const isLoading = isExistingUser && !isSettled && lookedUp.test(productType);
     const secondAddress = card.isAddressSame ? {} : card.secondAddress;
     const state = { card: { ...card, secondAddress }, isLoading, hasKnownName: false, isSaving: false };
     super(record('CardDetailsState', state));
@@ -58,7 +67,7 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
     this.patch({ card: { ...this.state.card, ...changes } });
   }
 
-  /** The back-end must know a corrected card before anybody relies on it. Others need not wait for it. */
+  /** The back-end must know a corrected card before anybody relies on it. Nobody waits for what it has read itself. */
   async confirm(): Promise<void> {
     const result = this.#result();
     if (result === undefined || this.state.isSaving) return;
@@ -70,25 +79,30 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
         issDate: result.dateIssue,
         expDate: result.dateExpiry,
       });
-    const isCorrected = numbersOf(this.state.card) !== this.#read;
+    if (numbersOf(this.state.card) === this.#read) {
+      void send();
+      return this.#services.finish(result);
+    }
+    // It may arrive without an answer.
+    this.#read = '';
     const first = await send();
-    const sent = first.isErr() && isCorrected && !this.isClosed ? await send() : first;
+    const sent = first.isErr() && !this.isClosed ? await send() : first;
     if (this.isClosed) return;
-    if (sent.isOk() || !isCorrected) return this.#services.finish(result);
+    if (sent.isOk()) return this.#services.finish(result);
     this.patch({ isSaving: false });
     if (await this.#services.tell(sent.error)) await this.confirm();
   }
 
   async #lookUp(isConfirmed: boolean): Promise<void> {
     const { repository } = this.#services;
-    const { way, productType = '' } = this.#journey;
+    const { way, cuid, productType = '' } = this.#journey;
     const [name, address] = await Promise.all([
-      repository.pifNameRequest(way),
-      isConfirmed ? undefined : repository.pifAddressRequest(way),
+      repository.pifNameRequest(cuid),
+      isConfirmed ? undefined : repository.pifAddressRequest(cuid),
     ]);
     const known = knownOwner(name.unwrapOr(undefined)?.data, address?.unwrapOr(undefined)?.data);
     this.change({ ...known, ...(known.secondAddress && { isAddressSame: false }) });
-    const isKept = way !== 'classic' || /CLX/i.test(productType);
+    const isKept = way !== 'classic' || keepsName.test(productType);
     // Nobody could go on with a wrong one that stays.
     this.patch({ isLoading: false, hasKnownName: isKept && cardRules.name(known.fullName ?? '') });
   }

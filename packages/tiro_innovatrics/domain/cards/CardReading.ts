@@ -33,3 +33,6 @@ export interface DocumentTypeItem {
   /** What a document number must look like. */
   readonly regExp?: string | undefined;
 }
+
+/** What journeys ask for that take nothing else. */
+export const usualCard: DocumentTypeItem = { documentType: 'id_card', documentSide: 2, isOcr: true };

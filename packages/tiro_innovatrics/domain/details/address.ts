@@ -29,6 +29,9 @@ export function isEmpty(address: PostalAddress, field: AddressField): boolean {
   return !(typeof said === 'object' ? said.value : said);
 }
 
+export const isEmptyAddress = (address: PostalAddress): boolean =>
+  (Object.keys(address) as AddressField[]).every((field) => isEmpty(address, field));
+
 /** What is missing or wrong in an address. */
 export function addressProblemsOf(address: PostalAddress): ReadonlySet<AddressField> {
   const { houseNumber, streetName } = cardRules;

@@ -1,5 +1,6 @@
 import { toFullName } from 'sarvo_shared_core';
 import type { IdCardFormModel } from 'tiro_domain';
+import { isEmptyAddress } from './address.ts';
 import type { CustomerAddressInfoModel, CustomerNameInfoModel } from './KnownPerson.ts';
 
 /** What the lender knows of the customer whose card it is. The rest stays as it was read. */
@@ -12,6 +13,6 @@ export function knownOwner(
   const secondAddress = { region, district, ward, streetName, houseNumber };
   return {
     ...(fullName && { fullName }),
-    ...(Object.values(secondAddress).some(Boolean) && { secondAddress }),
+    ...(!isEmptyAddress(secondAddress) && { secondAddress }),
   };
 }

@@ -1,10 +1,9 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { having, ICurrentUserRepository } from 'sarvo_shared_core';
+import { having } from 'sarvo_shared_core';
 import { KubBiometricApi } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
 import { KubVariableApi } from 'selfcareapi/biometricVariables';
 import type { Temporal } from 'temporal-polyfill';
-import type { InnovatricsIdCardArguments } from 'tiro_domain';
 import type { PifAddressResponseModel } from '../../domain/details/KnownPerson.ts';
 import { withPlaces } from '../toPlace.ts';
 import { cardCalls } from './cardCalls.ts';
@@ -16,16 +15,12 @@ interface CardCorrections {
   readonly expDate?: Temporal.PlainDate | undefined;
 }
 
-/** The classic one asks for the customer by their number. */
-type Way = InnovatricsIdCardArguments['way'];
-
 const lookUp = { message: 'The customer could not be looked up', limit: 10_000 };
 
 /** What the back-end knows of identity cards, and of who holds them. */
 export function idCardRepository(di: ServiceLocator) {
   const uploads = di.get(BiometricApi);
   const documents = di.get(KubBiometricApi);
-  const customer = async () => (await di.get(ICurrentUserRepository).userId()) ?? '';
   const ask = cardCalls(di);
   return {
     /** Whether the card that the back-end has is still good enough. */
@@ -39,21 +34,21 @@ export function idCardRepository(di: ServiceLocator) {
         message: 'Could not get image',
       }),
 
-    /** The name under which the lender knows the customer. */
-    pifNameRequest: (way: Way) =>
+    /** The name under which the lender knows the customer. `cuid`: their number, by which the classic way asks. */
+    pifNameRequest: (cuid: string | undefined) =>
       ask(
         async ({ xTest, options }) =>
-          way === 'classic'
-            ? uploads.pifNameRequestV2({ xTest, cuid: await customer() }, options)
-            : documents.pifNameRequest({ xTest }, options),
+          cuid === undefined
+            ? documents.pifNameRequest({ xTest }, options)
+            : uploads.pifNameRequestV2({ xTest, cuid }, options),
         lookUp,
       ),
 
-    pifAddressRequest: (way: Way) =>
+    pifAddressRequest: (cuid: string | undefined) =>
       ask(async ({ xTest, options }): Promise<PifAddressResponseModel> => {
-        const { data } = await (way === 'classic'
-          ? uploads.pifAddressRequestV2({ xTest, cuid: await customer() }, options)
-          : documents.pifAddressRequest({ xTest }, options));
+        const { data } = await (cuid === undefined
+          ? documents.pifAddressRequest({ xTest }, options)
+          : uploads.pifAddressRequestV2({ xTest, cuid }, options));
         return { data: data && withPlaces(data) };
       }, lookUp),
 

@@ -2,14 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, SarvoIcon, SarvoText } from 'sarvo_ui';
+import type { DocumentTypeItem } from '../../domain/cards/CardReading.ts';
 import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { Advice } from '../shared/Advice.tsx';
 import { CapturePage } from '../shared/CapturePage.tsx';
 import { drawn } from '../shared/pictures.ts';
 
+interface CardInstructionProps {
+  readonly document: DocumentTypeItem | undefined;
+  readonly onContinue: () => void;
+}
+
 /** What to look out for, before the camera opens. */
-export function CardInstruction({ onContinue }: { readonly onContinue: () => void }) {
+export function CardInstruction({ document, onContinue }: CardInstructionProps) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroInnovatrics);
   useOnOpened(() => trackCard(di, 'instructionView'));
@@ -40,7 +46,7 @@ export function CardInstruction({ onContinue }: { readonly onContinue: () => voi
       </View>
       <SarvoText.body2 textAlign="center">{l10n.idCardInstructionShortDescription}</SarvoText.body2>
       <Advice
-        title={l10n.idCardInstructionSubheading}
+        title={l10n.idCardInstructionSubheading.replaceAll('XXX', document?.documentName ?? l10n.idCard)}
         items={[
           ['id_approved', l10n.idCardCenterImage],
           ['id_no_corners', l10n.idCardMissingCorner],

@@ -6,7 +6,7 @@ import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useUnsaved } from 'sarvo_ui';
 import type { IdCardFormModel, InnovatricsIdCardArguments } from 'tiro_domain';
 import { IdCardCubit } from '../../application/cards/IdCardCubit.ts';
-import type { DocumentTypeItem } from '../../domain/cards/CardReading.ts';
+import { type DocumentTypeItem, usualCard } from '../../domain/cards/CardReading.ts';
 import { cardAttempts } from '../../infrastructure/CaptureAttempts.ts';
 import { cardReadings } from '../../infrastructure/cards/cardReadings.ts';
 import { WaitingForCard } from '../shared/WaitingForCard.tsx';
@@ -24,21 +24,25 @@ interface ReadCard {
 }
 
 interface CardReaderProps extends InnovatricsIdCardArguments {
+  /** Asks nobody which documents count. The classic way never does. */
+  readonly isUsualCard?: boolean;
   /** Takes the screen once the card is read. */
   readonly children: (reading: ReadCard) => ReactNode;
 }
 
 /** The customer photographs their identity card, and the back-end reads it. Fills a screen. */
-export function CardReader({ children, ...journey }: CardReaderProps) {
+export function CardReader({ children, isUsualCard, ...journey }: CardReaderProps) {
   const { di, navigator } = useSarvoCore();
   const flags = di.get(IFeatureFlagRepository);
+  const isClassic = journey.way === 'classic';
   const cubit = useOwnBloc(
     () =>
       new IdCardCubit(journey, {
         readings: cardReadings(di),
         attempts: cardAttempts(di),
         patience: patienceOf(journey, flags),
-        keepsPictures: flags.isEnabledCached('us_83509_cache_document_async'),
+        onlyKind: isUsualCard || isClassic ? usualCard : undefined,
+        keepsPictures: isClassic || flags.isEnabledCached('us_83509_cache_document_async'),
         deletePicture,
         tell: (message) => tellReadingProblem(navigator, message),
       }),
@@ -54,7 +58,7 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
         />
       );
     case 'instruction':
-      return <CardInstruction onContinue={() => cubit.photograph()} />;
+      return <CardInstruction document={document} onContinue={() => cubit.photograph()} />;
     case 'capture':
       return (
         <CardCapture
@@ -64,7 +68,7 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
         />
       );
     case 'reading':
-      return <WaitingForCard />;
+      return <WaitingForCard isTracked={isClassic} />;
     case 'unsent':
       return (
         <UnsentCard

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useLoaded } from 'sarvo_ui_components';
-import type { DocumentTypeItem } from '../../domain/cards/CardReading.ts';
+import { type DocumentTypeItem, usualCard } from '../../domain/cards/CardReading.ts';
 import { idCardRepository } from '../../infrastructure/cards/idCardRepository.ts';
 import { CardSelectionView } from './CardSelectionView.tsx';
 
@@ -22,5 +22,3 @@ export function CardSelection({ isBypassed, onSelected }: CardSelectionProps) {
   }, [first]);
   return <CardSelectionView types={types} isBypassed={isBypassed} onSelected={onSelected} />;
 }
-
-const usualCard: DocumentTypeItem = { documentType: 'id_card', documentSide: 2, isOcr: true };

@@ -30,7 +30,9 @@ export const Kinds = kinds({ value: { documents } });
 export const KindsOnTheirWay = kinds({ isLoading: true });
 export const NoKinds = kinds({ isError: true });
 export const NoChoice = kinds({ isLoading: true }, true);
-export const Instruction: StoryObj = { render: () => <CardInstruction onContinue={act} /> };
+export const Instruction: StoryObj = {
+  render: () => <CardInstruction document={undefined} onContinue={act} />,
+};
 export const Taken: StoryObj = {
   render: () => (
     <CardPreview

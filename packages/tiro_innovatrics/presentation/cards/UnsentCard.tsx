@@ -16,7 +16,7 @@ export function UnsentCard({ isOffline, onRetry, onRetake }: UnsentCardProps) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroInnovatrics);
   const { seemsOffline, checkYourInternet } = useL10n(L10nSarvoUi);
-  useOnOpened(() => trackCard(di, 'timeoutView'));
+  useOnOpened(() => isOffline && trackCard(di, 'timeoutView'));
   return (
     <InfoScreen
       testID="__idCardUnsentScreen__"
@@ -27,7 +27,7 @@ export function UnsentCard({ isOffline, onRetry, onRetake }: UnsentCardProps) {
       subtitle={isOffline ? checkYourInternet : l10n.picturesAreKept}
       primaryButtonText={l10n.tryAgain}
       onPrimaryButtonPressed={() => {
-        trackCard(di, 'timeoutClick');
+        if (isOffline) trackCard(di, 'timeoutClick');
         onRetry();
       }}
       secondaryButtonText={l10n.retake}

@@ -15,6 +15,8 @@ import { addressFormatter } from './addressFormatter.ts';
 
 interface AddressFieldsProps {
   readonly address: PostalAddress;
+  /** Keeps signs out that no address has, in place of marking them. */
+  readonly isFiltered: boolean;
   /** What is shown as missing or wrong. */
   readonly problems: ReadonlySet<AddressField>;
   readonly onChanged: (address: PostalAddress) => void;
@@ -30,7 +32,8 @@ const texts = [
 ] as const;
 
 /** An address: its places from the official lists, the rest typed. */
-export function AddressFields({ address, problems, onChanged, onLeft, testIDs }: AddressFieldsProps) {
+export function AddressFields(props: AddressFieldsProps) {
+  const { address, isFiltered, problems, onChanged, onLeft, testIDs } = props;
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroInnovatrics);
   const { inputIsInvalid } = useL10n(L10nSarvoUi);
@@ -68,7 +71,7 @@ export function AddressFields({ address, problems, onChanged, onLeft, testIDs }:
             key={field}
             label={l10n[label]}
             initValue={text}
-            inputFormatters={[straightApostrophes, addressFormatter]}
+            inputFormatters={isFiltered ? [straightApostrophes, addressFormatter] : [straightApostrophes]}
             onChanged={(typed) => onChanged({ ...address, [field]: typed })}
             onFocusChanged={({ hasFocus }) => !hasFocus && onLeft?.(field)}
             isError={problems.has(field)}

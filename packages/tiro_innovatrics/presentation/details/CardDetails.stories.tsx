@@ -40,6 +40,7 @@ function Details({ hasKnownName = false, isSaving = false, hasFailed = false, ..
       problems={cardProblemsOf(card, { dates, read })}
       dates={dates}
       pictures={{ front: picture, back: undefined, hasFailed }}
+      journey={{}}
       onReloadPictures={act}
       hasKnownName={hasKnownName}
       isSaving={isSaving}

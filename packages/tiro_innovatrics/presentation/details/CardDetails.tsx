@@ -56,6 +56,8 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
 
   useOnOpened(() => {
     fetchAhead(() => navigator.prepare(Screens.AddressSearch));
+    // The classic way has told so while the card was read.
+    if (way !== 'classic' || toCheck.isConfirmed) trackCard(di, 'loadingView');
     trackCard(di, 'detailsView');
   });
 
@@ -70,7 +72,7 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
       dates={dates}
       hasExpiryDate={isUnified || way === 'classic'}
       warnsOfOldCards={warnsOfOldCards}
-      addressHint={toCheck.journey.addressHint}
+      journey={toCheck.journey}
       onChanged={(changes) => details.change(changes)}
       onConfirm={async () => {
         void details.confirm();

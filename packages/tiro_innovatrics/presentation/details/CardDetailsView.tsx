@@ -1,9 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, ErrorGuide, ErrorGuideContext, SarvoShimmer, SectionDivider, SectionHeading } from 'sarvo_ui';
+import {
+  Alert,
+  ErrorGuide,
+  ErrorGuideContext,
+  InputHelpText,
+  SarvoShimmer,
+  SectionDivider,
+  SectionHeading,
+} from 'sarvo_ui';
 import { GuidingButton, RadioRow, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import type { GenderType, PostalAddress } from 'tiro_domain';
+import type { GenderType, InnovatricsIdCardArguments, PostalAddress } from 'tiro_domain';
 import type { CardPictures } from '../../application/details/CardPicturesCubit.ts';
 import { type AddressField, addressProblemsOf, isEmpty } from '../../domain/details/address.ts';
 import { isOldNumber } from '../../domain/details/cardProblems.ts';
@@ -17,7 +25,7 @@ interface CardDetailsViewProps extends PersonFieldsProps {
   readonly onReloadPictures: () => void;
   /** Such cards still count, but less. */
   readonly warnsOfOldCards: boolean;
-  readonly addressHint?: string | undefined;
+  readonly journey: Pick<InnovatricsIdCardArguments, 'way' | 'addressHint' | 'addressQuestion'>;
   readonly isSaving: boolean;
   readonly onConfirm: () => void;
   readonly onRetake: () => void;
@@ -25,9 +33,10 @@ interface CardDetailsViewProps extends PersonFieldsProps {
 
 /** The customer compares what was read with the card, and corrects it. */
 export function CardDetailsView(props: CardDetailsViewProps) {
-  const { card, problems, onChanged, warnsOfOldCards, isSaving, onConfirm } = props;
+  const { card, problems, journey, onChanged, warnsOfOldCards, isSaving, onConfirm } = props;
   const { gender, isAddressSame, idNumber = '' } = card;
   const l10n = useL10n(L10nTiroInnovatrics);
+  const { addressQuestion = l10n.currentAddressSubtext } = journey;
   const isComplete = problems.size === 0;
   const [guide] = useState(() => new ErrorGuide());
   const [passed, setPassed] = useState<ReadonlySet<AddressField>>(new Set());
@@ -49,6 +58,7 @@ export function CardDetailsView(props: CardDetailsViewProps) {
     <View role="group" aria-label={title}>
       <AddressFields
         address={card[field]}
+        isFiltered={journey.way === 'classic'}
         problems={problems}
         onChanged={(changed: PostalAddress) => onChanged({ [field]: changed })}
         onLeft={field === 'secondAddress' ? pass : undefined}
@@ -100,8 +110,9 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                   value={gender}
                   onChanged={(chosen) => onChanged({ gender: chosen })}
                 />
+                <InputHelpText text={problems.has('gender') ? l10n.errorMandatory : ''} isError />
                 <SectionDivider />
-                <SectionHeading title={l10n.permanentAddress} subtitle={props.addressHint} />
+                <SectionHeading title={l10n.permanentAddress} subtitle={journey.addressHint} />
                 {address(
                   'firstAddress',
                   'First',
@@ -109,11 +120,11 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                   addressProblemsOf(card.firstAddress),
                 )}
                 <SectionDivider />
-                <SectionHeading title={l10n.currentAddress} subtitle={l10n.currentAddressSubtext} />
+                <SectionHeading title={l10n.currentAddress} subtitle={addressQuestion} />
                 <RadioRow
                   name="IsSameAddress"
                   testID="__idCardCoreIsSameAddressRadioRow__"
-                  label={l10n.currentAddressSubtext}
+                  label={addressQuestion}
                   choices={[
                     [true, l10n.yes],
                     [false, l10n.no],

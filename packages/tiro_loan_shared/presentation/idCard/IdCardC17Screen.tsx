@@ -12,7 +12,7 @@ export function IdCardC17Screen({ journey, element, flow }: IdCardArguments) {
   const l10n = useL10n(L10nTiroLoanShared);
   const { flowInstanceId, flowStage, image } = element;
   return (
-    <CardReader flowInstanceId={flowInstanceId} flowStage={flowStage} imageId={image.imageId} bypassSelection>
+    <CardReader flowInstanceId={flowInstanceId} flowStage={flowStage} imageId={image.imageId} isUsualCard>
       {({ card }) => (
         <CapturedStep
           testID="__IdCardCir17LoadingPage__"

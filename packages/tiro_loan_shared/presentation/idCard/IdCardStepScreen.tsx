@@ -1,5 +1,7 @@
 import { keepIfPossible } from 'kub_storage';
 import { useRef, useState } from 'react';
+import { IIdentityRepository } from 'sarvo_auth';
+import { waitAtMost } from 'sarvo_bloc';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { WorkflowPhaseIdentificationStorageToken } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
@@ -13,18 +15,24 @@ import { isInVerification } from '../../domain/isInVerification.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import type { IdCardArguments } from '../LoanSharedScreens.ts';
 import { CapturedStep } from '../steps/CapturedStep.tsx';
+import { WaitingPage } from '../waiting/WaitingPage.tsx';
 import { CardSummary } from './CardSummary.tsx';
 import { isAddressAssumed, isKnown } from './cardScreenOf.ts';
 
+/** In milliseconds. Without an answer by then, pictures that were once accepted are still good. */
+const longestCheck = 10_000;
+
 /** Behind the screens that photograph and read the card. The form gets what the customer confirms there. */
 export function IdCardStepScreen(opened: IdCardArguments) {
-  const { journey, element, way, isIntroduced = false, isOutdated = false, flow } = opened;
+  const { journey, element, way, isIntroduced = false, isOutdated, flow } = opened;
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
   const { close, entry } = useEntry();
   const hasCorrected = useRef(false);
   const [card, setCard] = useState<IdCardFormModel>();
-  const capture = async (confirmed?: IdCardFormModel) => {
+  const [isChecking, setIsChecking] = useState(true);
+  /** `shown`: what is on the screen in place of the camera. */
+  const capture = async (confirmed?: IdCardFormModel, shown = confirmed) => {
     const { flowInstanceId, flowStage, image } = element;
     const { journeyType: productType } = journey.names;
     const flags = di.get(IFeatureFlagRepository);
@@ -34,14 +42,16 @@ export function IdCardStepScreen(opened: IdCardArguments) {
         flowInstanceId,
         flowStage,
         imageId: image.imageId || undefined,
-        savedResult: confirmed ?? (isKnown(element) && !isOutdated ? idCardRules.read(element) : undefined),
+        savedResult: shown,
         isExistingUser: !isInVerification(element),
         bypassSelection: true,
         isIntroduced,
         isAddressSame: isClassic && isAddressAssumed(element, productType, flags),
         addressHint:
           isClassic && flags.isEnabledCached('us_72570_address_subtext') ? l10n.addressSubtext : undefined,
+        addressQuestion: isClassic ? l10n.isCorrespondenceAddressSame : undefined,
         way,
+        cuid: isClassic ? ((await di.get(IIdentityRepository).userCuid()) ?? '') : undefined,
         productType,
       },
     });
@@ -56,8 +66,14 @@ export function IdCardStepScreen(opened: IdCardArguments) {
     if (next) setCard(next);
     else close();
   };
-  useOnOpened(async () => {
-    void capture();
+  const begin = async (isThere: () => boolean) => {
+    const isTooOld = isKnown(element) && (await waitAtMost(longestCheck, isOutdated()));
+    if (!isThere()) return;
+    setIsChecking(false);
+    await capture(undefined, isKnown(element) && !isTooOld ? idCardRules.read(element) : undefined);
+  };
+  useOnOpened(async (isThere) => {
+    void begin(isThere);
     const { uploadedImageId, idNumber, issueDate, expiryDate } = idCardRules.read(element);
     const isSaved = (await entry.result) === 'saved';
     if (isSaved || !hasCorrected.current || !uploadedImageId || !idNumber) return;
@@ -65,7 +81,7 @@ export function IdCardStepScreen(opened: IdCardArguments) {
     const former = { imageId: uploadedImageId, idNumber, issDate: issueDate, expDate: expiryDate };
     await idCardRepository(di).updateSubmission(former);
   });
-  if (!card) return <SarvoScaffold />;
+  if (!card) return isChecking ? <WaitingPage /> : <SarvoScaffold />;
   return (
     <CapturedStep
       testID="__IdCardDetailsPage__"

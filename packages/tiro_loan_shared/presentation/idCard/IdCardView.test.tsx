@@ -17,6 +17,7 @@ import { Image } from '../../domain/elements/Image.ts';
 import { IdCard } from '../../domain/idCard/IdCard.ts';
 import { testJourney } from '../../testing/index.ts';
 import { JourneyFrame } from '../JourneyFrame.tsx';
+import type { IdCardArguments } from '../LoanSharedScreens.ts';
 import { IdCardView } from './IdCardView.tsx';
 
 const forms = new JsonFormManager(recordingLogger());
@@ -68,14 +69,34 @@ async function openCard(
   return { navigator, changes: dispatch.mock.calls };
 }
 
+function openedWith(push: { readonly mock: { readonly calls: readonly (readonly unknown[])[] } }) {
+  const [, options] = push.mock.calls.at(-1) ?? [];
+  return (options as { readonly arguments: IdCardArguments }).arguments;
+}
+
 test('a card whose pictures are too old by now has to be photographed again', async () => {
   const { changes, navigator } = await openCard(async () => ({ valid: false }));
   expect(changes).toMatchObject([[{ propertyName: 'isCompleted', value: false }]]);
   const push = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
   await tap(screen.getByTestId('__idCardAppFormEditButton__'));
+  const { isOutdated, element } = openedWith(push);
+  expect(await isOutdated()).toBe(true);
   // The back-end is told which ones the new pictures replace.
-  const outdated = { isOutdated: true, element: { image: { imageId: 'image-1' } } };
-  expect(push.mock.lastCall?.[1]).toMatchObject({ arguments: outdated });
+  expect(element.image.imageId).toBe('image-1');
+});
+
+test('pictures that the back-end still looks at are not confirmed before its answer, nor after', async () => {
+  const answer = Promise.withResolvers<DocValidateResponse>();
+  const { changes, navigator } = await openCard(() => answer.promise);
+  const closed = Promise.withResolvers<'saved'>();
+  const push = vi.spyOn(navigator, 'pushTyped').mockReturnValue(closed.promise);
+  await tap(screen.getByTestId('__idCardAppFormEditButton__'));
+  const isOutdated = openedWith(push).isOutdated();
+  answer.resolve({ valid: false });
+  expect(await isOutdated).toBe(true);
+  const before = changes.length;
+  await act(async () => closed.resolve('saved'));
+  expect(changes.slice(before)).toMatchObject([[{ propertyName: 'isCompleted', value: false }]]);
 });
 
 test.each([

@@ -28,6 +28,9 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
   // Each place of an address is an element, too.
   useElementChanges(useMemo(() => [...getFormElementIterator(FormElement, element)], [element]));
 
+  const isOutdated = () => outdated.current !== undefined && outdated.current === image.imageId;
+  const reopen = () =>
+    dispatch(FormElementEvent.changeValue(changeOf<IdCard, 'isCompleted'>(element, 'isCompleted', false)));
   const open = useCapturedPart({
     element,
     purpose: 'idCard',
@@ -36,15 +39,21 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
       return found.isOk() && found.value.valid === false;
     },
     async onExpired() {
-      await cardAttempts(di).setCountOf(element.flowInstanceId, 0);
       outdated.current = image.imageId;
-      dispatch(FormElementEvent.changeValue(changeOf<IdCard, 'isCompleted'>(element, 'isCompleted', false)));
+      // Who has not got a new one read yet goes on with the attempts of their last visit.
+      if (element.isCompleted) await cardAttempts(di).setCountOf(element.flowInstanceId, 0);
+      reopen();
     },
-    openCamera(flow) {
-      const isOutdated = outdated.current !== undefined && outdated.current === image.imageId;
+    async openCamera(flow, checked) {
       const isLed = flow !== undefined;
-      const { screen, way } = cardScreenOf(element, di.get(IFeatureFlagRepository), { isLed, isOutdated });
-      return navigator.pushTyped(screen, { arguments: { journey, element, way, flow, isOutdated } });
+      const flags = di.get(IFeatureFlagRepository);
+      const { screen, way } = cardScreenOf(element, flags, { isLed, isOutdated: isOutdated() });
+      const result = await navigator.pushTyped(screen, {
+        arguments: { journey, element, way, flow, isOutdated: () => checked.then(isOutdated) },
+      });
+      // That may have been said too late to keep the customer from confirming them.
+      if (isOutdated()) reopen();
+      return result;
     },
   });
   const section = { element, title: l10n.idCard, onOpen: open };

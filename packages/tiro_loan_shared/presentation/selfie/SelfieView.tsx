@@ -4,7 +4,7 @@ import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
 import { StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { IFeatureFlagRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { DashedContainer, spacing } from 'sarvo_ui';
 import { StoredSelfie, selfieAttempts, selfieRepository } from 'tiro_innovatrics/parts';
 import { isInVerification } from '../../domain/isInVerification.ts';
@@ -27,6 +27,7 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
   const open = useCapturedPart({
     element,
     purpose: 'selfie',
+    tracksTaps: useFeatureFlag('f_24412_take_selfie_using_innovatrics'),
     isExpired: async (uuid) =>
       element.isCompleted && (await selfieRepository(di).isExpired(uuid)).unwrapOr(false),
     async onExpired() {
