@@ -32,6 +32,14 @@ async function confirm(app: OpenApp, earlier = 0): Promise<void> {
   await enterCode(app, earlier);
 }
 
+/** Though the money was sent. */
+async function answerUnknownError({ page, sandbox }: OpenApp): Promise<void> {
+  await page.route(`**${drawdown}`, async (route) => {
+    const response = await route.fetch({ url: `${sandbox.url}${drawdown}` });
+    await route.fulfill({ response, json: { drawdownStatus: 'unknownError' } });
+  });
+}
+
 async function countDrawdowns({ control }: OpenApp): Promise<number> {
   const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
   return requests.filter(({ path }) => path === drawdown).length;
@@ -67,6 +75,16 @@ test('money whose confirmation got lost is found among the transactions, and not
   const { page, control } = app;
   await choose(page, '7000');
   await control('POST', 'faults', { path: drawdown, drop: 'reply' });
+  await confirm(app);
+  await shown(page, 'Giao dịch của bạn đang được xử lý').waitFor();
+  expect(await countDrawdowns(app)).toBe(1);
+});
+
+test('where the lender sends money and answers with an unknown error, it is found, and not sent again', async () => {
+  const app = await openCreditLine();
+  const { page } = app;
+  await choose(page, '5000');
+  await answerUnknownError(app);
   await confirm(app);
   await shown(page, 'Giao dịch của bạn đang được xử lý').waitFor();
   expect(await countDrawdowns(app)).toBe(1);

@@ -35,9 +35,9 @@ test.each([
   [200, { drawdownStatus: 'success', transactionId: 'L1' }, 'L1'],
   [200, { drawdownStatus: 'insufficientBalance' }, 'insufficientBalance'],
   [200, { drawdownStatus: 'otpError' }, 'otpError'],
-  [200, { drawdownStatus: 'unknownError' }, 'unknownError'],
   [403, {}, 'unexpected'],
   // Nobody knows whether money was sent.
+  [200, { drawdownStatus: 'unknownError' }, 'unanswered'],
   [200, { drawdownStatus: 'newInThisVersion' }, 'unanswered'],
   [200, {}, 'unanswered'],
   [500, {}, 'unanswered'],

@@ -17,7 +17,9 @@ import {
 } from './lumarReplies.ts';
 
 /** Why no money was drawn. */
-export type DrawdownFailure = Failure<Exclude<LumarDrawdownStatus, 'success'> | 'unexpected'>;
+export type DrawdownFailure = Failure<
+  Exclude<LumarDrawdownStatus, 'success' | 'unknownError'> | 'unexpected'
+>;
 
 /** Lumar credit lines, as the back-end knows them. */
 export function lumarRepository(di: ServiceLocator) {
@@ -103,8 +105,9 @@ export function lumarRepository(di: ServiceLocator) {
       );
       return reply.andThen(({ drawdownStatus, transactionId }) => {
         if (drawdownStatus === 'success') return ok(transactionId);
-        // An answer that does not say what was done is none.
-        return err(Failure(drawdownStatus ?? 'unanswered'));
+        // An answer that does not say what was done is none: the money may be on its way.
+        const isAnswer = drawdownStatus && drawdownStatus !== 'unknownError';
+        return err(Failure(isAnswer ? drawdownStatus : 'unanswered'));
       });
     },
   };
