@@ -82,6 +82,28 @@ test('a card outlives a lost connection and a restart, and before the contract n
   expect(await later.getByRole('button', { name: 'Tiếp tục' }).isEnabled()).toBe(true);
 });
 
+test('a card whose pictures have grown too old is photographed anew, however late the lender says so', async () => {
+  const { page, control, restart } = await openCardStep();
+  const photograph = async (app: Page) => {
+    await press(app, 'Chỉnh sửa');
+    await press(app, 'Chụp ảnh');
+    await photographCard(app);
+    await confirmCard(app);
+    await submit(app).waitFor();
+  };
+  await photograph(page);
+  const path = '/biometric-document/v2/ocr/document-process/validate/*';
+  await control('POST', 'faults', { path, delay: 3000, status: 200, body: { valid: false } });
+
+  const later = await restart();
+  await later.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await press(later, 'Đăng nhập');
+  await openApplication(later);
+  await photograph(later);
+  await submit(later).click();
+  await press(later, 'Đã hiểu');
+});
+
 test('a card that can not be read is refused until the limit, and then filled in by hand', async () => {
   const { page, control } = await openCardStep();
   await control('PUT', 'cards', { problem: 'unreadable' });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectSignedIn, hands, oldPassword } from './accountSteps.ts';
+import { openPart } from './applicationSteps.ts';
 import { showFaceToCamera, showToCamera } from './camera.ts';
 import { openApp } from './openApp.ts';
 import { openCameras } from './openCameras.ts';
@@ -61,19 +62,24 @@ test('whose face the camera does not find reads what is wrong, and presses the s
   expect(JSON.parse(selfie).passiveLivenessScore ?? null).toBeNull();
 });
 
-test('a selfie joins the application in spite of failures, and need not be taken again after a restart', async () => {
+async function openApplicant() {
   showFaceToCamera();
-  const { page, control, restart } = await openHomeOf('loan application with all that any market asks', {
+  return openHomeOf('loan application with all that any market asks', {
     prepare: ({ context }) => context.grantPermissions(['camera']),
   });
-  const openSelfie = async (app: Page) => {
-    await app.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
-    // Twice, as impatient customers do.
-    await app.getByTestId('__selfieEditButton__').dblclick();
-    await app.getByRole('button', { name: 'Chụp ảnh', exact: true }).click();
-  };
-  const acceptPicture = (app: Page) => app.getByRole('button', { name: 'Dùng ảnh này' }).click();
+}
+const openApplication = (app: Page) => app.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
+async function openSelfie(app: Page) {
+  // Twice, as impatient customers do.
+  await app.getByTestId('__selfieEditButton__').dblclick();
+  await app.getByRole('button', { name: 'Chụp ảnh', exact: true }).click();
+}
+const acceptPicture = (app: Page) => app.getByRole('button', { name: 'Dùng ảnh này' }).click();
+
+test('a selfie joins the application in spite of failures, and need not be taken again after a restart', async () => {
+  const { page, control, restart } = await openApplicant();
   const failOnce = (path: string) => control('POST', 'faults', { path, times: 1, status: 500 });
+  await openApplication(page);
   await openSelfie(page);
   await failOnce(upload);
   await acceptPicture(page);
@@ -88,11 +94,34 @@ test('a selfie joins the application in spite of failures, and need not be taken
   const later = await restart();
   await later.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
   await later.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  await openApplication(later);
   await openSelfie(later);
   await acceptPicture(later);
   await later.getByRole('img', { name: 'Ảnh chụp khuôn mặt' }).waitFor();
   const calls = (await control('GET', 'requests')) as readonly { path: string }[];
   expect(calls.filter(({ path }) => path === upload)).toHaveLength(2);
+});
+
+test('a selfie that has grown too old is taken anew, and keeps no other part from being saved', async () => {
+  const { page, control } = await openApplicant();
+  const picture = page.getByRole('img', { name: 'Ảnh chụp khuôn mặt' });
+  await openApplication(page);
+  await openSelfie(page);
+  await acceptPicture(page);
+  await picture.waitFor();
+  const tooOld = { path: '/biometric-selfie/validate', times: 2, status: 200, body: { isRetake: true } };
+  await control('POST', 'faults', tooOld);
+  await page.goBack();
+  await openApplication(page);
+  await picture.waitFor({ state: 'detached' });
+
+  await openPart(page, 'Mục đích vay');
+  await page.getByRole('radio', { name: 'Giáo dục', exact: true }).click();
+  await page.getByRole('button', { name: 'Xác nhận' }).click();
+  await page.getByText('Giáo dục', { exact: true }).waitFor();
+  await openSelfie(page);
+  await acceptPicture(page);
+  await picture.waitFor();
 });
 
 test('a new phone is proven by a selfie, unless the customer turns back before the camera', async () => {
