@@ -57,6 +57,25 @@ test('a new customer gets an account, in an older browser too, and a user name t
   await later.getByRole('button', { name: 'Đổi tài khoản' }).waitFor();
 });
 
+test('a new customer who asks for offers at once reads what the code agrees to before they type it', async () => {
+  const { page, press, answer, ...steps } = await startRegistration();
+  await press('Tạo tài khoản');
+  await steps.typeNumber();
+  await press('Xác nhận');
+  await steps.typeSentCode();
+  await steps.chooseBirthday();
+  await press('Tiếp tục');
+  await steps.typePassword('Xuan@2026');
+  await press('Xác nhận');
+  await press('Tiếp tục');
+  await page.getByLabel('Thu nhập hàng tháng').fill('9000000');
+  await press('Khám phá ưu đãi');
+  await answer(/^Bằng cách nhập mã xác thực \(OTP\), bạn đồng ý/, 'Đã hiểu');
+  await steps.typeSentCode();
+  await press('Tiếp tục');
+  await page.getByText('Chỉ dành cho bạn!').waitFor();
+});
+
 test('each step can be repeated after the network failed it', async () => {
   const { page, control, press, answer, ...steps } = await startRegistration();
   const goOffline = (isOffline: boolean) => page.context().setOffline(isOffline);

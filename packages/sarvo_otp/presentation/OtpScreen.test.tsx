@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
-import { ServiceLocator } from 'sarvo_core';
+import { ErrorObserver, ServiceLocator } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { EventTrackingService, instantAt } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
@@ -198,4 +198,17 @@ test('a caller may show something first and decide what Back does', async () => 
   expect(onBackPressed).toHaveBeenCalledOnce();
   expect(navigator.stack.entries).toHaveLength(2);
   expect(events()).toEqual(['account_login_otp go_back']);
+});
+
+test('no code can be typed while what it agrees to cannot be shown, which is tried again', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { onError } = ErrorObserver;
+  ErrorObserver.onError = () => {};
+  const initialDialog = vi.fn(async () => {}).mockRejectedValueOnce(new Error('its texts are missing'));
+  await openOtp({}, { initialDialog });
+  ErrorObserver.onError = onError;
+  expect(screen.queryByTestId('__otpTextField__')).toBeNull();
+  await tap(screen.getByRole('button', { name: 'Thử lại' }));
+  expect(initialDialog).toHaveBeenCalledTimes(2);
+  expect(field()).toBeTruthy();
 });

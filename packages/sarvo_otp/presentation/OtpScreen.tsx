@@ -34,9 +34,17 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   const tracking = useTracking(otpEvents);
   const track = (event: OtpTrackingEvent) => tracking.track(event, { screen: eventCategory });
 
+  const [, fail] = useState<never>();
   const showInitialDialog = async () => {
-    await initialDialog?.(context);
-    focusNode.requestFocus();
+    try {
+      await initialDialog?.(context);
+      focusNode.requestFocus();
+    } catch (error) {
+      // What a code agrees to must be read first: the boundary above leaves no field for one.
+      fail(() => {
+        throw error;
+      });
+    }
   };
 
   const handOver = async (token: string) => {

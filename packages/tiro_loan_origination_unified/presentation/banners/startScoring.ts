@@ -1,4 +1,5 @@
 import type { SarvoCore } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import { askForCode } from 'sarvo_otp';
 import { type IncomeOfferBannerData, Screens } from 'tiro_domain';
 import { showOtpConsent } from 'tiro_loan_shared/forms';
@@ -11,6 +12,7 @@ export async function startScoring(
 ): Promise<void> {
   let otpSmsToken = '';
   if (journeyStartPoint === 'EXIST_SCORING_OTP') {
+    await Messages.ready(); // The code's page may be here already, and waits for none.
     const proof = await askForCode(core, 'riskBasedPricing', {
       initialDialog: showOtpConsent,
       codeMinLength: 6,
