@@ -179,6 +179,16 @@ test('a code in a message that the customer taps is submitted', async () => {
   expect(repository.validateOtpCode).toHaveBeenCalledWith(expect.objectContaining({ code: '654321' }));
 });
 
+test('a code that comes by itself waits until the customer has read what it agrees to', async () => {
+  let read = () => {};
+  const initialDialog = () => new Promise<void>((resolve) => (read = resolve));
+  const { tapped, repository } = await openOtp({}, { initialDialog });
+  await act(async () => tapped.next({ id: '1', isDataMessage: false, text: 'Ma OTP: 654321' }));
+  expect(repository.validateOtpCode).not.toHaveBeenCalled();
+  await act(async () => read());
+  expect(repository.validateOtpCode).toHaveBeenCalledOnce();
+});
+
 test('where codes differ in length, the customer submits', async () => {
   const { repository } = await openOtp({}, { codeMinLength: 4, codeMaxLength: 8 });
   await type('123');

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AsyncSubject } from 'rxjs';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { openAbove, useBackGuard, useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
 import { IPushMessages } from 'sarvo_shared';
@@ -35,12 +36,16 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   const track = (event: OtpTrackingEvent) => tracking.track(event, { screen: eventCategory });
 
   const [, fail] = useState<never>();
+  /** What a code agrees to. Codes that come by themselves wait until the customer has read it. */
+  const [notice] = useState(() => new AsyncSubject<void>());
   const showInitialDialog = async () => {
     try {
       await initialDialog?.(context);
+      notice.next();
+      notice.complete();
       focusNode.requestFocus();
     } catch (error) {
-      // What a code agrees to must be read first: the boundary above leaves no field for one.
+      // The boundary above leaves no field for a code.
       fail(() => {
         throw error;
       });
@@ -87,13 +92,15 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   });
 
   useSubscription(di.getIfRegistered(IPushMessages)?.tapped, ({ text }) =>
-    bloc.add(OtpEvent.pasteCodeFromMessage(text)),
+    notice.subscribe(() => bloc.add(OtpEvent.pasteCodeFromMessage(text))),
   );
 
-  const takeSmsCode = useEffectEvent((code: string) => {
-    controller.text = code;
-    bloc.add(OtpEvent.inputCode(code));
-  });
+  const takeSmsCode = useEffectEvent((code: string) =>
+    notice.subscribe(() => {
+      controller.text = code;
+      bloc.add(OtpEvent.inputCode(code));
+    }),
+  );
   useEffect(() => {
     // Each new code is waited for anew.
     if (state.otpSentCount > 0) return listenForSmsCode(takeSmsCode);
