@@ -199,6 +199,7 @@ jest.mock('expo-notifications', () => {
 });
 
 jest.mock('expo-media-library', () => ({
+  getPermissionsAsync: jest.fn(async () => ({ canAskAgain: true })),
   requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
   Asset: { create: jest.fn() },
 }));

@@ -138,7 +138,11 @@ test('the code for a transfer is kept in the gallery, as a picture', async () =>
   });
   const { screen, signIn, press } = await openApp();
   const { Platform }: typeof ReactNative = require('react-native');
-  const { Asset, requestPermissionsAsync }: typeof MediaLibrary = require('expo-media-library');
+  const {
+    Asset,
+    getPermissionsAsync,
+    requestPermissionsAsync,
+  }: typeof MediaLibrary = require('expo-media-library');
   const runOn = (version: number) =>
     Object.defineProperty(Platform, 'Version', { value: version, configurable: true });
   if (Platform.OS === 'android') runOn(30);
@@ -164,8 +168,13 @@ test('the code for a transfer is kept in the gallery, as a picture', async () =>
     expect(write).toHaveBeenCalledTimes(1);
     return expect(requestPermissionsAsync).not.toHaveBeenCalled();
   }
+  // Nothing follows a refusal; only the next tap asks for the settings.
   const refusal = { granted: false, canAskAgain: false } as MediaLibrary.PermissionResponse;
-  jest.mocked(requestPermissionsAsync).mockResolvedValueOnce(refusal);
+  jest.mocked(requestPermissionsAsync).mockResolvedValue(refusal);
+  await press('Tải về');
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(screen.queryByRole('button', { name: 'Mở cài đặt' })).toBeNull();
+  jest.mocked(getPermissionsAsync).mockResolvedValue(refusal);
   await press('Tải về');
   await screen.findByRole('button', { name: 'Mở cài đặt' });
 });

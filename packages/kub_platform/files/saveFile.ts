@@ -10,14 +10,14 @@ import { shareFile } from './shareFile';
  */
 export async function saveFile(
   file: SharedFile,
-  /** Opened where the customer has closed an iPhone's gallery to the app for good. */
-  askForGallery: () => Promise<unknown> = () => shareFile(file),
+  /** Where the customer had closed an iPhone's gallery to the app before. Without it, they can share the picture. */
+  askForGallery?: () => Promise<unknown>,
 ): Promise<boolean> {
   if (file.mimeType.startsWith('image/')) {
     const answer = Platform.OS === 'android' ? androidGallery() : await iosGallery();
     if (answer === 'open') return saveToGallery(file);
-    if (answer === 'closed') {
-      await askForGallery();
+    if (askForGallery && answer !== 'folders') {
+      if (answer === 'closed') await askForGallery();
       return false;
     }
     if (answer === 'folders' && (await saveToFolder(file))) return true;
@@ -30,8 +30,10 @@ export async function saveFile(
 const androidGallery = () => (Number(Platform.Version) >= 30 ? 'open' : 'folders');
 
 async function iosGallery(): Promise<'open' | 'refused' | 'closed'> {
-  const { requestPermissionsAsync } = await import('expo-media-library');
-  const { granted, canAskAgain } = await requestPermissionsAsync(true);
+  const { getPermissionsAsync, requestPermissionsAsync } = await import('expo-media-library');
+  // After a refusal, iPhones never ask again.
+  const { canAskAgain } = await getPermissionsAsync(true);
+  const { granted } = await requestPermissionsAsync(true);
   if (granted) return 'open';
   return canAskAgain ? 'refused' : 'closed';
 }

@@ -20,13 +20,14 @@ interface BottomSheetProps {
   readonly label: string | undefined;
   /** Gives whether the sheet goes. */
   readonly onDismiss: () => boolean;
+  readonly onTapBeside?: (() => unknown) | undefined;
   readonly children: ReactNode;
 }
 
 /** The part of the screen that stays visible above the tallest sheet. */
 const topGap = touchSize;
 
-export function BottomSheet({ heightShare, label, onDismiss, children }: BottomSheetProps) {
+export function BottomSheet({ heightShare, label, onDismiss, onTapBeside, children }: BottomSheetProps) {
   const { grey1, grey6, white } = useColorTheme();
   const screen = useWindowDimensions();
   const { bottom } = useInsets();
@@ -38,7 +39,7 @@ export function BottomSheet({ heightShare, label, onDismiss, children }: BottomS
         // The keyboard and screen readers have Escape and Back.
         aria-hidden
         tabIndex={-1}
-        onPress={onDismiss}
+        onPress={onTapBeside}
         testID="sheet-backdrop"
         style={[StyleSheet.absoluteFill, { backgroundColor: withOpacity(grey1, 0.5) }]}
       />

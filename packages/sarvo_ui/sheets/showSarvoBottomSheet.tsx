@@ -7,6 +7,8 @@ interface BottomSheetOptions {
   readonly isScrollControlled?: boolean;
   /** What the sheet is about, for screen readers; its whole text when left out. */
   readonly label?: string;
+  /** Whether a tap beside the sheet closes it, too. */
+  readonly dismissible?: boolean;
 }
 
 /** Opens a sheet over the current screen; gives what it was closed with, or nothing when it was dismissed. */
@@ -23,7 +25,7 @@ interface SheetPageProps extends BottomSheetOptions {
   readonly builder: (sheet: EntryHandle) => ReactNode;
 }
 
-function SheetPage({ builder, isScrollControlled = true, label }: SheetPageProps) {
+function SheetPage({ builder, isScrollControlled = true, label, dismissible = true }: SheetPageProps) {
   const sheet = useEntry();
   const dismiss = () => {
     const mayLeave = sheet.entry.mayLeave();
@@ -31,7 +33,12 @@ function SheetPage({ builder, isScrollControlled = true, label }: SheetPageProps
     return mayLeave;
   };
   return (
-    <BottomSheet heightShare={isScrollControlled ? 1 : 9 / 16} label={label} onDismiss={dismiss}>
+    <BottomSheet
+      heightShare={isScrollControlled ? 1 : 9 / 16}
+      label={label}
+      onDismiss={dismiss}
+      onTapBeside={dismissible ? dismiss : undefined}
+    >
       {builder(sheet)}
     </BottomSheet>
   );

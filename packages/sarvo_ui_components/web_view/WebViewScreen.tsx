@@ -17,19 +17,21 @@ import type { WebViewArguments } from './WebViewArguments.ts';
 
 interface WebViewScreenProps {
   readonly arguments: WebViewArguments;
+  /** Stands there whatever the page calls itself. */
+  readonly title?: string;
   /** Run by the close button in place of leaving the screen. */
   readonly onClose?: () => void;
 }
 
 /** A web page inside the app. Those of others are shown with their address. */
-export function WebViewScreen({ arguments: input, onClose }: WebViewScreenProps) {
+export function WebViewScreen({ arguments: input, title: ownTitle, onClose }: WebViewScreenProps) {
   const { backgroundGreyDark } = useColorTheme();
   const l10n = useL10n(L10nSarvoUiComponents);
   const pages = useDependency(WebPages);
   const { entry, close } = useEntry();
   const [url, setUrl] = useState(input.url);
   const [pageTitle, setPageTitle] = useState(input.title ?? '');
-  const title = pageTitle || l10n.webViewTitle;
+  const title = ownTitle || pageTitle || l10n.webViewTitle;
   const request = pageRequest(input, pages);
 
   const onLoaded = (page: PageState) => {

@@ -2,8 +2,15 @@ import type { WebPages } from 'sarvo_shared_core';
 import { apiBaseUrl, isLocalBackEnd, withSlash } from './backEnd.ts';
 import { hosts } from './hosts.ts';
 
-const { identityBaseUrl, insiderBaseUrl, webBaseUrl, registrationUrl, payLaterUrl } = hosts;
-const ownPages = [apiBaseUrl, identityBaseUrl, insiderBaseUrl, webBaseUrl, registrationUrl, payLaterUrl];
+const ownPages = [
+  apiBaseUrl,
+  hosts.identityBaseUrl,
+  hosts.insiderBaseUrl,
+  hosts.webBaseUrl,
+  hosts.registrationUrl,
+  hosts.payLaterUrl,
+  hosts.payLaterOnboardingUrl,
+];
 
 export const webPages: WebPages = {
   ownHosts: [...new Set(ownPages.filter(Boolean).map((url) => new URL(url).hostname))],

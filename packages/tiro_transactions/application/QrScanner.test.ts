@@ -79,6 +79,12 @@ test('who tries again after a lost connection is led to the same order, also fro
   expect(scanner.state).toBe('looking');
 });
 
+test('an order that could not be paid is looked up once more by who scans it again, and not by who leaves it', async () => {
+  const { scanner, shown } = open({ account: '1', state: 'expired', triesAgain: [true, false] });
+  for (let second = 0; second < 4; second++) await scanner.read(code);
+  expect(shown).toEqual(['expired', 'expired']);
+});
+
 test('after a lost connection, the same code is tried again', async () => {
   const { scanner, shown } = open({ account: '1', state: 'unreachable' });
   await scanner.read(code);

@@ -37,24 +37,23 @@ export class QrScanner extends Cubit<'looking' | 'loading' | 'showing'> {
     if (this.state !== 'looking') return;
     const isStillThere = this.#done?.code === code && Date.now() - this.#done.seenAt < outOfSight;
     const end = isStillThere ? 'shown' : await this.#follow(readPaymentCode(code));
-    // Trying again is worth while.
-    if (end !== 'systemError') this.#done = { code, seenAt: Date.now() };
+    if (end !== 'systemError' && end !== 'again') this.#done = { code, seenAt: Date.now() };
   }
 
   /** For a link that opened the app. */
-  open(link: string): Promise<ScanEnd> {
+  open(link: string): Promise<ScanEnd | 'again'> {
     return this.#follow(readPaymentLink(link));
   }
 
-  async #follow(link: PaymentLink | undefined): Promise<ScanEnd> {
+  /** `'again'`: the customer scans it once more. */
+  async #follow(link: PaymentLink | undefined): Promise<ScanEnd | 'again'> {
     this.emit('loading');
     const end = link ? await this.#pay(link) : 'invalid';
     const triesAgain =
       end !== 'noAccount' && end !== 'shown' && (await this.#show(() => this.#services.tell(end)));
-    // Another code is looked for where this one leads nowhere.
     if (end === 'systemError' && triesAgain) return this.#follow(link);
     this.emit('looking');
-    return end;
+    return triesAgain ? 'again' : end;
   }
 
   async #pay(link: PaymentLink): Promise<ScanEnd> {

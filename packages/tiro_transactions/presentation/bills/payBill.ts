@@ -35,7 +35,7 @@ async function payAtPayoo({ di, navigator }: SarvoCore, serviceId: string, payme
   const { track } = trackingOf(di, transactionsEvents);
   const { events, category } = billEvents[serviceId] ?? {};
   const isAgreed = await showPayooConsent(navigator, serviceId);
-  if (events) track(isAgreed ? events.agreed : events.refused);
+  if (events && isAgreed !== undefined) track(isAgreed ? events.agreed : events.refused);
   if (!isAgreed) return di.get(BegunStoreToken).forget(payment);
 
   const { top } = navigator.stack;

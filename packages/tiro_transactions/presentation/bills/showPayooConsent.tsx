@@ -10,15 +10,15 @@ import {
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
 import { drawn } from '../pictures.ts';
 
-/** Gives whether the customer agrees to pay through another firm. */
-export async function showPayooConsent(navigator: SarvoNavigator, serviceId: string): Promise<boolean> {
-  const isAgreed = await showSarvoBottomSheet<boolean>(
-    navigator,
-    ({ close }) => <PayooConsent serviceId={serviceId} onAnswer={close} />,
-    { label: L10nTiroTransactions.payooConsentTitle },
-  );
-  return isAgreed === true;
-}
+/** Gives whether the customer agrees to pay through another firm; nothing where they used neither button. */
+export const showPayooConsent = (
+  navigator: SarvoNavigator,
+  serviceId: string,
+): Promise<boolean | undefined> =>
+  showSarvoBottomSheet(navigator, ({ close }) => <PayooConsent serviceId={serviceId} onAnswer={close} />, {
+    label: L10nTiroTransactions.payooConsentTitle,
+    dismissible: false,
+  });
 
 interface PayooConsentProps {
   readonly serviceId: string;

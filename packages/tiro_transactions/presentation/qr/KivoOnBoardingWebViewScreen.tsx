@@ -27,11 +27,8 @@ export function KivoOnBoardingWebViewScreen() {
   }
   return (
     <WebViewScreen
-      arguments={{
-        title: l10n.qrTransactionKivoPaylater,
-        url: hosts.payLaterOnboardingUrl,
-        headers: { token: hosts.payLaterToken },
-      }}
+      title={l10n.qrTransactionKivoPaylater}
+      arguments={{ url: hosts.payLaterOnboardingUrl, headers: { token: hosts.payLaterToken } }}
       onClose={() => void leave()}
     />
   );
