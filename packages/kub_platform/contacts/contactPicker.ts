@@ -6,6 +6,10 @@ export const contactPicker: PickContact | undefined = async () => {
   const { presentContactPickerAsync } = await import('expo-contacts/legacy');
   const contact = await presentContactPickerAsync();
   if (contact === null) return undefined;
-  const { name, phoneNumbers = [] } = contact;
-  return { fullName: name, phoneNumbers: phoneNumbers.flatMap(({ number }) => number ?? []) };
+  // It has the parts of the name only. Vietnamese begin with that of the family.
+  const { lastName, middleName, firstName, phoneNumbers = [] } = contact;
+  return {
+    fullName: [lastName, middleName, firstName].filter(Boolean).join(' ') || undefined,
+    phoneNumbers: phoneNumbers.flatMap(({ number }) => number ?? []),
+  };
 };
