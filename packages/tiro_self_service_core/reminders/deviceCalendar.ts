@@ -1,5 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { Platform } from 'react-native';
+import { now } from 'sarvo_shared_core';
+import { Temporal } from 'temporal-polyfill';
 import { type CalendarEvent, type IDeviceCalendar, monthDays } from './IDeviceCalendar.ts';
 
 interface Calendar {
@@ -35,28 +37,49 @@ export const deviceCalendar: IDeviceCalendar | undefined = calendar
           (await calendar.getDefaultCalendarAsync?.()) ??
           (await calendar.getCalendarsAsync('event')).find(({ isPrimary }) => isPrimary);
         if (own === undefined) return undefined;
-        return (await calendar.saveEventAsync(toNative(own, event), {})) === null ? undefined : 'added';
+        for (const it of Platform.OS === 'android' ? forAndroid(event) : [forIphone(event)]) {
+          const native = { ...commonOf(event), calendarId: own.id, ...it };
+          if ((await calendar.saveEventAsync(native, {})) === null) return undefined;
+        }
+        return 'added';
       },
     }
   : undefined;
 
-function toNative({ id }: Calendar, { title, day, isMonthly }: CalendarEvent) {
-  const fields = [day.year, day.month - 1, day.day] as const;
-  // Android keeps days in UTC, whatever zone the phone is in.
-  const isAndroid = Platform.OS === 'android';
-  const start = (isAndroid ? new Date(Date.UTC(...fields)) : new Date(...fields)).toISOString();
+const commonOf = ({ title }: CalendarEvent) => ({
+  title,
+  allDay: true,
+  availability: 'free',
+  alarms: [{ relativeOffset: -minutesBefore }],
+});
+
+function forIphone({ day, isMonthly }: CalendarEvent) {
+  const start = new Date(day.year, day.month - 1, day.day).toISOString();
   return {
-    calendarId: id,
-    title,
     startDate: start,
     endDate: start,
-    allDay: true,
-    availability: 'free',
-    alarms: [{ relativeOffset: -minutesBefore }],
-    ...(isAndroid && { timeZone: 'UTC' }),
-    // Android's calendar knows only the frequency.
     ...(isMonthly && {
       recurrenceRule: { frequency: 'monthly', daysOfTheMonth: monthDays(day), setPositions: [-1] },
     }),
   };
+}
+
+/**
+ * Its half of the library has no rule for the last day of a month, and gives what recurs a length that Android refuses
+ * later. So each of the next twelve days has an event of its own.
+ */
+function forAndroid({ day, isMonthly }: CalendarEvent) {
+  const today = now().toPlainDate();
+  const days = isMonthly
+    ? Array.from({ length: 24 }, (_, months) => day.add({ months }))
+        .filter((it) => Temporal.PlainDate.compare(it, today) >= 0)
+        .slice(0, 12)
+    : [day];
+  // Android keeps days in UTC, whatever zone the phone is in.
+  const midnight = (date: Temporal.PlainDate) => `${date}T00:00:00.000Z`;
+  return days.map((it) => ({
+    startDate: midnight(it),
+    endDate: midnight(it.add({ days: 1 })),
+    timeZone: 'UTC',
+  }));
 }
