@@ -3,16 +3,23 @@ import { expect, it } from 'vitest';
 import { FileSystemService } from './FileSystemService.ts';
 import type { IFolder } from './IFolder.ts';
 
-/** Refuses to delete a folder that still holds something, as the system does. */
-function folderOf(...paths: string[]): IFolder & { readonly paths: string[] } {
-  return {
-    paths,
-    list: async () => [...paths],
-    async delete(path) {
-      if (paths.some((other) => other.startsWith(`${path}/`))) throw new Error(`${path} is not empty`);
-      paths.splice(paths.indexOf(path), 1);
-    },
-  };
+/** Deletes a folder with all that is in it, as the system does. */
+class TestFolder implements IFolder {
+  deleted = 0;
+  paths: readonly string[];
+
+  constructor(...paths: string[]) {
+    this.paths = paths;
+  }
+
+  async list(depth: 'top' | 'any'): Promise<readonly string[]> {
+    return this.paths.filter((path) => depth === 'any' || !path.includes('/'));
+  }
+
+  async delete(path: string): Promise<void> {
+    this.paths = this.paths.filter((other) => !`${other}/`.startsWith(`${path}/`));
+    this.deleted++;
+  }
 }
 
 it.each([
@@ -20,8 +27,8 @@ it.each([
   [true, ['a', 'a/b', 'a/b/log.log']],
 ])('empties the scratch folder, the log aside when employees may send it (%s)', async (isInsider, left) => {
   const folders = {
-    temp: folderOf(),
-    scratch: folderOf('a', 'a/b', 'a/b/log.log', 'a/c', 'a/c/photo.jpg', 'd'),
+    temp: new TestFolder(),
+    scratch: new TestFolder('a', 'a/b', 'a/b/log.log', 'a/c', 'a/c/photo.jpg', 'd'),
   };
   const flags = testFlags(isInsider ? { us_10402_insider_logs: '' } : {}).repository;
   const logger = recordingLogger();
@@ -30,8 +37,20 @@ it.each([
   expect(logger.lines).toEqual([]);
 });
 
-it('clears everything temporary at sign-out', async () => {
-  const folders = { temp: folderOf('temp', 'images', 'images/face.jpg', 'log.log'), scratch: folderOf('x') };
+it('deletes whole folders at sign-out, which the customer waits for', async () => {
+  const folders = {
+    temp: new TestFolder('temp', 'images', 'images/1', 'images/2'),
+    scratch: new TestFolder('a', 'a/1'),
+  };
+  await new FileSystemService(recordingLogger(), testFlags().repository, folders).clearTempFolder();
+  expect([folders.temp.paths, folders.temp.deleted, folders.scratch.deleted]).toEqual([['temp'], 1, 1]);
+});
+
+it('clears everything temporary at sign-out, the log aside', async () => {
+  const folders = {
+    temp: new TestFolder('temp', 'images', 'images/face.jpg', 'log.log'),
+    scratch: new TestFolder('x'),
+  };
   const flags = testFlags({ us_10402_insider_logs: '' }).repository;
   await new FileSystemService(recordingLogger(), flags, folders).clearTempFolder();
   expect(folders.temp.paths).toEqual(['temp', 'log.log']);

@@ -1,7 +1,7 @@
 import type { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { appFolders } from './appFolders';
 import type { IFileSystemService } from './IFileSystemService.ts';
-import { emptyFolder } from './IFolder.ts';
+import { emptyFolder, type IFolder } from './IFolder.ts';
 
 const logFile = 'log.log';
 const scratchFolder = 'temp';
@@ -19,7 +19,7 @@ export class FileSystemService implements IFileSystemService {
 
   async init(): Promise<void> {
     try {
-      await emptyFolder(this.#folders.scratch, (name) => this.#isLogKept(name));
+      await this.#empty(this.#folders.scratch);
     } catch (error) {
       this.#logger.w('Temp directory could not be deleted', error);
     }
@@ -27,10 +27,16 @@ export class FileSystemService implements IFileSystemService {
 
   async clearTempFolder(): Promise<void> {
     await this.init();
-    await emptyFolder(this.#folders.temp, (name) => name === scratchFolder || this.#isLogKept(name));
+    await this.#empty(this.#folders.temp, scratchFolder);
   }
 
-  #isLogKept(name: string): boolean {
-    return name === logFile && this.#featureFlags.isEnabledCached('us_10402_insider_logs');
+  async #empty(folder: IFolder, keptFolder?: string): Promise<void> {
+    // Only employees have one. For others, folders go whole: a customer may be waiting, with thousands of files in them.
+    const hasLog = this.#featureFlags.isEnabledCached('us_10402_insider_logs');
+    await emptyFolder(
+      folder,
+      hasLog ? 'any' : 'top',
+      (name) => name === keptFolder || (hasLog && name === logFile),
+    );
   }
 }

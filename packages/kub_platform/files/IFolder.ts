@@ -1,13 +1,20 @@
+export type Depth = 'top' | 'any';
+
 export interface IFolder {
-  /** The paths in it at any depth, seen from the folder. None when there is no such folder. */
-  list(): Promise<readonly string[]>;
+  /** The paths of what lies at its top, or at any depth, seen from the folder. None when there is no such folder. */
+  list(depth: Depth): Promise<readonly string[]>;
+  /** A folder goes with all that is in it. */
   delete(path: string): Promise<void>;
 }
 
-/** What stays keeps the folders above it. */
-export async function emptyFolder(folder: IFolder, stays: (name: string) => boolean): Promise<void> {
+/** What stays, and is looked for down to that depth, keeps the folders above it. */
+export async function emptyFolder(
+  folder: IFolder,
+  depth: Depth,
+  stays: (name: string) => boolean,
+): Promise<void> {
   const kept: string[] = [];
-  for (const path of deepestFirst(await folder.list())) {
+  for (const path of deepestFirst(await folder.list(depth))) {
     const name = path.slice(path.lastIndexOf('/') + 1);
     if (stays(name) || kept.some((other) => other.startsWith(`${path}/`))) kept.push(path);
     else await folder.delete(path);

@@ -2,6 +2,7 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { IFileCache } from './IFileCache.ts';
 import { deleteFile } from './scratchFile.ts';
+import { strictAddress } from './strictAddress.ts';
 
 const folder = () => new Directory(Paths.cache, 'libCachedImageData');
 const createFolder = () => folder().create({ intermediates: true, idempotent: true });
@@ -21,7 +22,8 @@ export const fileCache: IFileCache = {
   async download(url, name, headers) {
     createFolder();
     // Under another name until it is whole.
-    const file = await File.downloadFileAsync(url, fileOf(`${name}.part`), { headers, idempotent: true });
+    const whole = { headers, idempotent: true };
+    const file = await File.downloadFileAsync(strictAddress(url), fileOf(`${name}.part`), whole);
     await file.move(fileOf(name), { overwrite: true });
   },
   pathOf: (name) => fileOf(name).uri,
