@@ -122,6 +122,9 @@ test('a card that can not be read is refused until the limit, and then filled in
 test('the lender can go back to the classic way, in which a card must say when it expires', async () => {
   const { page, control } = await openCardStep({ us_78307_unified_package_vn: false });
   await control('PUT', 'cards', { problem: 'expired' });
+  // It knows by itself which card is meant.
+  const path = '/biometric-variable/v1/selection/documents';
+  await control('POST', 'faults', { path, times: 9, status: 500 });
   await press(page, 'Chỉnh sửa');
   await press(page, 'Chụp ảnh');
   await photographCard(page);

@@ -51,6 +51,9 @@ async function openNewPictures() {
     prepare: async ({ context, control }) => {
       await context.grantPermissions(['camera']);
       await control('PATCH', 'accounts/lan.trinh03', { mustRenewPictures: true });
+      // Which documents count elsewhere has nothing to do with it.
+      const path = '/biometric-variable/v1/selection/documents';
+      await control('POST', 'faults', { path, times: 9, status: 500 });
     },
   });
   const { page } = app;

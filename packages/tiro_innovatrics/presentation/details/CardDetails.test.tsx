@@ -109,10 +109,10 @@ async function tapGreyButton() {
 
 test('what nobody has filled in yet is no mistake until the customer wants to go on', async () => {
   const street = { ...card.firstAddress, streetName: '' };
-  await openDetails({ isAddressSame: false, firstAddress: street });
-  expect(screen.getAllByText('Bắt buộc')).toHaveLength(1);
+  await openDetails({ isAddressSame: false, firstAddress: street, gender: undefined });
+  expect(screen.getAllByText('Bắt buộc')).toHaveLength(2);
   await tapGreyButton();
-  expect(screen.getAllByText('Bắt buộc')).toHaveLength(6);
+  expect(screen.getAllByText('Bắt buộc')).toHaveLength(7);
 });
 
 test('an address that opens after a vain try to go on begins without mistakes', async () => {
