@@ -98,7 +98,7 @@ export class LoanJourney {
     const reply = await this.#send(
       true,
       (workflow, request) => workflow.updateFlow(request),
-      ({ values }, { place }) => {
+      (values, { place }) => {
         this.forms.confirmSuccessUpdate(values);
         this.#place = place;
       },
@@ -114,7 +114,7 @@ export class LoanJourney {
   async #send<T>(
     onlyChangedValues: boolean,
     call: (workflow: Workflow, request: FormFlowRequest) => Answer<T>,
-    onTaken?: (request: FormFlowRequest, answer: T) => void,
+    onTaken?: (values: FormFlowRequest['values'], answer: T) => void,
   ): Answer<T> {
     const { forms } = this;
     const step = this.#step;
@@ -124,10 +124,11 @@ export class LoanJourney {
     const reply = await this.#ask(async () => {
       if (this.#workflow === undefined) throw new Error('The journey has yet to begin');
       const values = forms.getPropertiesForSave(onlyChangedValues);
-      const request = { place: this.#place, formId: forms.getFormId(), values };
+      const written = values.map((it) => ({ ...it, value: it.value ?? '' }));
+      const request = { place: this.#place, formId: forms.getFormId(), values: written };
       const answer = await call(this.#workflow, request);
       if (isHere()) {
-        if (answer.isOk() && onTaken) onTaken(request, answer.value);
+        if (answer.isOk() && onTaken) onTaken(values, answer.value);
         // They may have been kept although the call failed or was refused, or its answer can't be shown.
         else forms.doubtValues(values);
       }

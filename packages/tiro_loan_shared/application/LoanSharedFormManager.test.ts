@@ -37,10 +37,16 @@ test('only what the back-end does not have is sent, as it reads it', () => {
   ]);
   change('name', 'Lan');
   expect(changed()).toEqual([['birthday', '09/03/1995']]);
-  change('name', 'null');
-  expect(changed()[0]).toEqual(['name', '']);
-  forms.confirmSuccessUpdate(forms.getPropertiesForSave(true));
-  expect(changed()).toEqual([]);
+  for (const [name, expected] of [
+    ['null', undefined],
+    // Nothing and an empty text are two things.
+    ['', ''],
+  ]) {
+    change('name', name);
+    expect(changed()[0]).toEqual(['name', expected]);
+    forms.confirmSuccessUpdate(forms.getPropertiesForSave(true));
+    expect(changed()).toEqual([]);
+  }
 });
 
 test('analytics know each step by its own name; a form that can not be read changes nothing', () => {

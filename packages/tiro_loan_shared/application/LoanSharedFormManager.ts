@@ -48,8 +48,8 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
    * again, and must not lose that.
    */
   readonly savesInTurn = inTurn();
-  /** What the back-end has, by element and property. */
-  #confirmedValues: ReadonlyMap<string, string> = new Map();
+  /** What the back-end has, by element and property. Nothing there is not the same as an empty text. */
+  #confirmedValues: ReadonlyMap<string, string | undefined> = new Map();
   /** Of which it may have others: a call with them failed. */
   #doubtful: ReadonlySet<string> = new Set();
 
@@ -102,7 +102,7 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
 
   /** To be called once the back-end has taken the values. */
   confirmSuccessUpdate(sent: readonly FormPropertyValue[]): void {
-    const confirmed = new Map(sent.map((it) => [keyOf(it), it.value ?? '']));
+    const confirmed = new Map(sent.map((it) => [keyOf(it), it.value]));
     this.#confirmedValues = new Map([...this.#confirmedValues, ...confirmed]);
     this.#doubtful = new Set([...this.#doubtful].filter((key) => !confirmed.has(key)));
   }
@@ -147,12 +147,12 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
   }
 }
 
-function valuesOf(element: FormElement): readonly Required<FormPropertyValue>[] {
+function valuesOf(element: FormElement): readonly FormPropertyValue[] {
   const { id = '', properties } = element;
   const excluded = excludedProperties.get((element.constructor as ElementClass).typeKey) ?? [];
   return [...properties]
     .filter(([name, property]) => property instanceof MutableProperty && !excluded.includes(name))
-    .map(([name, { text }]) => ({ id, property: name, value: text === 'null' ? '' : (text ?? '') }));
+    .map(([name, { text }]) => ({ id, property: name, value: text === 'null' ? undefined : text }));
 }
 
 function isToBeCompleted(element: FormElement): boolean {
