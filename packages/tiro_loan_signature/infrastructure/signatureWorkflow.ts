@@ -16,17 +16,14 @@ interface Services {
 /** Starts the signature's workflow: one of its own where the application is known, else the general one. */
 export function signatureWorkflow(services: Services, start: LoanSignatureScreenArguments) {
   const { journey, signing, workflows, addresses } = services;
-  const { applicationCode, productType } = start;
-  const product = productType !== undefined && { ProductType: productType };
+  const { applicationCode, productType, initData } = start;
+  const known = { ...initData, ...(productType !== undefined && { ProductType: productType }) };
   // What developers have stored is for their own page, which names nothing, not even an unknown application.
   const isDevelopers = Object.keys(start).length === 0;
   return async (): ReturnType<LoanJourney['run']> => {
     if (applicationCode !== undefined)
-      return journey.run(signing, { ApplicationCode: applicationCode, ...product });
+      return journey.run(signing, { ...known, ApplicationCode: applicationCode });
     const formType = (await addresses.getFormType()) || 'loan-signature';
-    return journey.run(
-      workflows.named(formType),
-      isDevelopers ? await addresses.getInitData() : { ...product },
-    );
+    return journey.run(workflows.named(formType), isDevelopers ? await addresses.getInitData() : known);
   };
 }

@@ -61,6 +61,8 @@ export interface FixedDocumentScreenArguments extends ScreenArguments {
 export interface LoanSignatureScreenArguments extends ScreenArguments {
   readonly applicationCode?: string | undefined;
   readonly productType?: string | undefined;
+  /** What the application hands on to the signature besides. */
+  readonly initData?: Readonly<Record<string, string>>;
 }
 
 /** The campaign whose offer is shown. */

@@ -12,8 +12,8 @@ export function WorkflowRedirectionView({ element }: ElementProps<WorkflowRedire
     const { initItems, workflowPath } = element;
     const parameters = Object.fromEntries(initItems.map(({ key, value }) => [key, value]));
     if (workflowPath === 'loan-signature') {
-      const { ApplicationCode: applicationCode, ProductType: productType } = parameters;
-      const contract = { applicationCode, productType };
+      const { ApplicationCode: applicationCode, ProductType: productType, ...initData } = parameters;
+      const contract = { applicationCode, productType, initData };
       void navigator.pushReplacementTyped(Screens.LoanSignatureScreen, { arguments: contract, entry });
       return;
     }
