@@ -21,17 +21,17 @@ export function WaitingPage() {
           <View style={styles.tip} />
         </Pressable>
       )}
-      <ActivityIndicator color="#E11931" accessibilityLabel="…" />
+      <ActivityIndicator color={red} accessibilityLabel="…" />
     </View>
   );
 }
 
-/** Drawn as the kit's arrow, which may be on its way itself. */
-const line = '#383838';
+const red = '#E11931';
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  // Drawn as the kit's arrow, which may be on its way itself.
   back: { position: 'absolute', left: 0, width: 56, height: 56 },
-  shaft: { position: 'absolute', left: 21, top: 27.25, width: 15, height: 1.5, backgroundColor: line },
+  shaft: { position: 'absolute', left: 21, top: 27.25, width: 15, height: 1.5, backgroundColor: red },
   tip: {
     position: 'absolute',
     left: 22.5,
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     height: 9,
     borderLeftWidth: 2,
     borderBottomWidth: 2,
-    borderColor: line,
+    borderColor: red,
     transform: [{ rotate: '45deg' }],
   },
 });
