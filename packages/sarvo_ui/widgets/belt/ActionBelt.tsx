@@ -41,6 +41,8 @@ export function ActionBelt({ items, fixedWidthItems = false, ...widths }: Action
   const labels = items.map(({ label }) => label);
   const { width, gap } = beltLayout({ ...widths, labels, pageWidth });
   const snap = snapping(width + gap, spacing.s);
+  // Long words take the room between two icons, but for what keeps them apart.
+  const captionWidth = Math.min(widest, width + gap - spacing.s);
   return (
     <ScrollView
       {...snap}
@@ -51,8 +53,7 @@ export function ActionBelt({ items, fixedWidthItems = false, ...widths }: Action
     >
       {items.map(({ id, child }) => (
         <View key={id} style={{ marginRight: gap, width: fixedWidthItems ? width : undefined }}>
-          {/* Long words take the room between two icons. */}
-          <View style={[styles.item, fixedWidthItems && { marginHorizontal: (width - widest) / 2 }]}>
+          <View style={[styles.item, fixedWidthItems && { marginHorizontal: (width - captionWidth) / 2 }]}>
             {child}
           </View>
         </View>
