@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ElementClass } from 'dynamic_forms';
 import type { ServiceLocator } from 'sarvo_core';
-import { ICurrentUserRepository, PhoneNumberConfig } from 'sarvo_shared_core';
+import { EventTrackingService, ICurrentUserRepository, PhoneNumberConfig } from 'sarvo_shared_core';
+import { recordingEvents } from 'sarvo_shared_core/testing';
 import { openScreen } from 'sarvo_ui_components/testing';
 import { vietnam } from 'tiro_config';
 import { CodeListItem, type CompletedElement, LocalizedText } from 'tiro_loan_shared/forms';
@@ -9,6 +10,7 @@ import { testJourney } from 'tiro_loan_shared/testing';
 import { expect, test } from 'vitest';
 import { incomeInformation } from '../income/incomeInformation.tsx';
 import { contactReference } from '../profile/contactReference.tsx';
+import { housing } from '../profile/housing.tsx';
 import { maritalStatus } from '../profile/maritalStatus.tsx';
 import { securityQuestion } from '../profile/securityQuestion.tsx';
 import type { LoanStepParts } from './loanStep.tsx';
@@ -21,14 +23,18 @@ async function open({ element: { Type }, Screen }: LoanStepParts, properties: ob
     child: { '@name': typeKey, id: 'part', ...properties },
   });
   const element = journey.forms.formElementMap.get('part') as CompletedElement;
-  await openScreen(<Screen journey={journey} element={element} errors={{}} />, {
+  const { events, sent } = recordingEvents();
+  const navigator = await openScreen(<Screen journey={journey} element={element} errors={{}} />, {
+    isSecond: true,
     register: (locator: ServiceLocator) => {
+      locator.registerSingleton(EventTrackingService, events);
       locator.registerSingleton(PhoneNumberConfig, vietnam.shared.phoneNumberConfig);
       locator.registerSingleton(ICurrentUserRepository, {
         getCurrentUser: async () => undefined,
       } as Partial<ICurrentUserRepository> as ICurrentUserRepository);
     },
   });
+  return { navigator, sent };
 }
 
 const field = (label: string, index = 0) => screen.getAllByLabelText(label)[index] as HTMLElement;
@@ -90,4 +96,16 @@ test('a name is found wrong when the customer leaves it, and right as soon as it
   expect(isSaid('Họ tên không khả dụng')).toBe(true);
   await enter(name, 'Trần Mỹ');
   expect(isSaid('Họ tên không khả dụng')).toBe(false);
+});
+
+test('analytics hear that somebody turned back only from who did', async () => {
+  for (const isBack of [true, false]) {
+    const { navigator, sent } = await open(housing, {});
+    const { top } = navigator.stack;
+    await act(async () => {
+      if (isBack) top?.mayLeave();
+      else if (top) navigator.stack.pop(top);
+    });
+    expect(sent.some((event) => JSON.stringify(event).includes('back_button'))).toBe(isBack);
+  }
 });
