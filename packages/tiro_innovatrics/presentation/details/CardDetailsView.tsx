@@ -6,9 +6,11 @@ import {
   ErrorGuide,
   ErrorGuideContext,
   InputHelpText,
+  SarvoPadding,
   SarvoShimmer,
   SectionDivider,
   SectionHeading,
+  spacing,
 } from 'sarvo_ui';
 import { GuidingButton, RadioRow, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { GenderType, InnovatricsIdCardArguments, PostalAddress } from 'tiro_domain';
@@ -110,7 +112,9 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                   value={gender}
                   onChanged={(chosen) => onChanged({ gender: chosen })}
                 />
-                <InputHelpText text={problems.has('gender') ? l10n.errorMandatory : ''} isError />
+                <SarvoPadding value={gender ? 0 : spacing.m} bottom>
+                  <InputHelpText text={gender ? '' : l10n.errorMandatory} isError />
+                </SarvoPadding>
                 <SectionDivider />
                 <SectionHeading title={l10n.permanentAddress} subtitle={journey.addressHint} />
                 {address(

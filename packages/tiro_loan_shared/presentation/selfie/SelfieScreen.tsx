@@ -6,12 +6,12 @@ import { spacing } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { StoredSelfie } from 'tiro_innovatrics/parts';
-import { isWantedAgain } from '../../domain/isWantedAgain.ts';
 import { pictureRules } from '../../domain/pictureRules.ts';
 import { Selfie } from '../../domain/selfie/Selfie.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import type { SelfieArguments } from '../LoanSharedScreens.ts';
 import { CapturedStep } from '../steps/CapturedStep.tsx';
+import { mayBeKept } from './selfieScreenOf.ts';
 
 /** Behind the camera. Once there is a selfie, the form gets it. */
 export function SelfieScreen({ journey, element, way, flow }: SelfieArguments) {
@@ -20,14 +20,14 @@ export function SelfieScreen({ journey, element, way, flow }: SelfieArguments) {
   const { close } = useEntry();
   const [imageId, setImageId] = useState<string>();
   useOnOpened(async () => {
-    const { flowInstanceId, flowStage, isForSignature, documentUploaded, image } = element;
+    const { flowInstanceId, flowStage, image } = element;
     const selfie = await navigator.pushTyped(Screens.InnovatricsSelfieScreen, {
       arguments: {
         flowInstanceId,
         flowStage,
         way,
         selfieUuid: image.imageId,
-        isDocumentUpload: !isWantedAgain(element) && (!isForSignature || documentUploaded),
+        isDocumentUpload: mayBeKept(element),
         countryCode: 'vn',
       },
     });

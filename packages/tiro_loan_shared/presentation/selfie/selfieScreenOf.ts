@@ -1,7 +1,12 @@
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
+import { isWantedAgain } from '../../domain/isWantedAgain.ts';
 import type { Selfie } from '../../domain/selfie/Selfie.ts';
 import { LoanSharedScreens } from '../LoanSharedScreens.ts';
+
+/** Whether the customer may hand in a selfie from before. */
+export const mayBeKept = (selfie: Selfie): boolean =>
+  !isWantedAgain(selfie) && (!selfie.isForSignature || selfie.documentUploaded);
 
 type Way = Pick<InnovatricsSelfieArguments, 'way'>;
 
