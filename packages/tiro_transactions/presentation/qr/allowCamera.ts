@@ -9,6 +9,7 @@ export async function allowCamera({ di, navigator }: SarvoCore): Promise<boolean
   if ((await di.get(IPermissionsService).request('camera')) === 'granted') return true;
   const l10n = L10nTiroTransactions;
   const isIos = KubPlatform.os === 'ios';
+  const { top } = navigator.stack;
   const isConfirmed = await showNotice(navigator, {
     title: l10n.qrPermissionPopupTitle,
     text: isIos ? l10n.qrPermissionGoToSettingPopup : l10n.qrPermissionOpenSettingPopup,
@@ -16,6 +17,7 @@ export async function allowCamera({ di, navigator }: SarvoCore): Promise<boolean
     buttonTestID: isIos ? '__button_permission_go_to_setting__' : '__button_permission_okay__',
   });
   if (isIos && isConfirmed) await Linking.openSettings();
-  if (KubPlatform.os === 'android') void navigator.toMainScreen();
+  // A link may have taken the notice away, and led elsewhere.
+  if (KubPlatform.os === 'android' && navigator.stack.top === top) void navigator.toMainScreen();
   return false;
 }
