@@ -5,15 +5,24 @@ import type { AddressInfo } from 'node:net';
 const names = /(\/_expo\/[^"]+-)(\w{32}\.js)/g;
 const mark = 'next';
 
-/** Serves the app's build at an address of its own until it is closed. Once `deploy` is called, as the next version. */
-export async function openHost(appUrl: string) {
+/**
+ * Serves the app's build at an address of its own until it is closed. Once `deploy` is called, as the next version. The
+ * `missing` file is there once `upload` is called.
+ */
+export async function openHost(appUrl: string, missing = '') {
   let isNext = false;
+  let isUploaded = missing === '';
   const server = createServer(async (request, response) => {
     const path = request.url ?? '/';
     const isGone = isNext && path.startsWith('/_expo/') && !path.includes(mark);
-    const reply = await fetch(new URL(path.replace(mark, ''), appUrl));
+    const isMissing = !isUploaded && path.includes(missing);
+    const reply = await fetch(new URL(isMissing ? '/' : path.replace(mark, ''), appUrl));
     const type = reply.headers.get('content-type') ?? '';
-    response.writeHead(isGone ? 404 : reply.status, { 'content-type': type });
+    response.writeHead(isGone ? 404 : reply.status, {
+      'content-type': type,
+      // By its address alone, as some hosts do it.
+      'cache-control': path.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
+    });
     if (isGone) response.end();
     else if (isNext && /html|javascript/.test(type))
       response.end((await reply.text()).replace(names, `$1${mark}$2`));
@@ -25,6 +34,9 @@ export async function openHost(appUrl: string) {
     /** As some hosts do it: the files of this version are gone. */
     deploy: () => {
       isNext = true;
+    },
+    upload: () => {
+      isUploaded = true;
     },
     close: () => void server.close(),
   };

@@ -1,7 +1,10 @@
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { chromium } from 'playwright-core';
+import { expect, inject, onTestFinished, test } from 'vitest';
+import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { serveFolder } from '../scripts/serveFolder.ts';
 import { continueAsGuest, openApp } from './openApp.ts';
+import { openHost } from './openHost.ts';
 
 test('the first start leads from the splash to where a new customer begins', async () => {
   const { page } = await openApp();
@@ -26,6 +29,24 @@ test('the app starts, though the network has lost its first file', async () => {
   });
   await continueAsGuest(page).waitFor();
 });
+
+test.each(['main', 'startApp'])(
+  'a page that the browser has kept in place of %s is replaced with the next try',
+  async (file) => {
+    const host = await openHost(inject('appUrl'), `/${file}-`);
+    // Without a back-end: whatever leads to one would keep the browser from caching.
+    const browser = await chromium.launch({ executablePath: chromiumPath() });
+    onTestFinished(() => browser.close());
+    const page = await browser.newPage({ locale: 'vi-VN' });
+    await page.goto(host.url);
+    await page.getByText(/kiểm tra kết nối mạng/i).waitFor();
+    host.upload();
+    await page.getByText('Thử lại', { exact: true }).click();
+    await continueAsGuest(page).waitFor();
+    await browser.close();
+    host.close();
+  },
+);
 
 test('who refuses all site data reads that the app needs a place for its own', async () => {
   const { page } = await openApp({

@@ -56,7 +56,7 @@ function fetchAhead(folder: string): void {
 
   const scripts = add('startApp').map((file) => `<script src="${file}" defer></script>`);
   const next = [...firstPage.flatMap(add), ...new Set(find(/\/_expo[^"]+\/vi_VN-\w+\.js/g))].map(
-    (file) => `<link data-next as="script" href="${file}" />`,
+    (file) => `<link data-next as="fetch" crossorigin href="${file}" />`,
   );
   writeFileSync(
     join(folder, 'index.html'),

@@ -15,8 +15,8 @@ const types: Record<string, string> = {
 
 const namedByContent = /\/(_expo|assets)\//;
 
-/** The app's own page is at every other address. */
-function fileOf(folder: string, address: string): string {
+/** The app's own page is at every other address, but not in place of what browsers keep for ever. */
+function fileOf(folder: string, address: string): string | undefined {
   try {
     const { pathname } = new URL(address, 'http://localhost');
     const asked = join(folder, normalize(decodeURIComponent(pathname)));
@@ -24,7 +24,7 @@ function fileOf(folder: string, address: string): string {
   } catch {
     // There is no such file, or the address can't be read.
   }
-  return join(folder, 'index.html');
+  return namedByContent.test(address) ? undefined : join(folder, 'index.html');
 }
 
 /** Serves a built site on the loopback address, compressed as a real host would. */
@@ -35,6 +35,10 @@ export async function serveFolder(
   const server = createServer((request, response) => {
     const file = fileOf(folder, request.url ?? '/');
     response.setHeaders(new Map(Object.entries(headers)));
+    if (file === undefined) {
+      response.writeHead(404).end();
+      return;
+    }
     response.setHeader('content-type', types[extname(file)] ?? 'application/octet-stream');
     response.setHeader(
       'cache-control',

@@ -1,6 +1,7 @@
 export { ErrorBoundary } from './errors/ErrorBoundary.tsx';
 export { ErrorObserver } from './errors/ErrorObserver.ts';
 export { PageBoundary } from './errors/PageBoundary.tsx';
+export { useArrival } from './errors/useArrival.ts';
 export {
   type IModuleInitializationService,
   ModuleInitializationServiceBase,

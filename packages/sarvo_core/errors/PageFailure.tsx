@@ -1,4 +1,4 @@
-import { type ContextType, useContext, useEffect, useEffectEvent } from 'react';
+import { type ContextType, useContext } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Messages } from 'sarvo_l10n';
 import { useBlank } from '../navigator/useBlank.ts';
@@ -6,6 +6,7 @@ import { EntryContext } from '../navigator/useEntry.ts';
 import { mayStartAnew } from '../routes/changesUnderWay.ts';
 import { reloadPage } from '../routes/reloadPage';
 import { isMissingCode, LateCode, OldVersion } from './isMissingCode.ts';
+import { useArrival } from './useArrival.ts';
 
 // Built in, as the catalogues may be what failed to load.
 const words = {
@@ -103,20 +104,7 @@ export function PageFailure({ error, onRetry }: PageFailureProps) {
     if (isAsked || (isStuck && place && (await mayStartAnew(place.navigator)))) await reloadPage();
     onRetry();
   };
-
-  const onArrived = useEffectEvent(onRetry);
-  useEffect(() => {
-    if (!(error instanceof LateCode)) return;
-    // Who waits on need not ask for it again.
-    let isThere = true;
-    error.arrival.then(
-      () => isThere && onArrived(),
-      () => {},
-    );
-    return () => {
-      isThere = false;
-    };
-  }, [error]);
+  useArrival(error, onRetry);
 
   return (
     <View style={styles.page}>

@@ -34,6 +34,14 @@ test('code that does not come is asked for twice more before its page says so', 
   expect(load).toHaveBeenCalledTimes(3);
 });
 
+test('a page that the browser has kept in place of code does not come from its cache again', async () => {
+  load.mockRejectedValueOnce('did not finish registering');
+  const arrival = importFrom('a');
+  await vi.runAllTimersAsync();
+  await arrival;
+  expect(fetched.mock.calls.map(([, { cache }]) => cache)).toEqual(['default', 'reload']);
+});
+
 test('what nobody has asked for yet comes file by file, and makes room for what is tapped', async () => {
   fetched.mockImplementationOnce(
     (_, { signal }) => new Promise((_, reject) => signal?.addEventListener('abort', reject)),
@@ -50,33 +58,61 @@ test('what nobody has asked for yet comes file by file, and makes room for what 
   void importFrom('inbox');
   await vi.advanceTimersByTimeAsync(5000);
   expect(load.mock.calls).toEqual([[['inbox']]]);
-  expect(fetched).toHaveBeenCalledOnce();
 
   tapped.resolve();
   await vi.advanceTimersByTimeAsync(5000);
   await ahead;
-  expect(fetched.mock.calls.map(([file]) => file)).toEqual(['loan', 'loan', 'contract']);
+  expect(fetched.mock.calls.map(([file]) => file)).toEqual(['loan', 'inbox', 'loan', 'contract']);
   expect(load).toHaveBeenLastCalledWith(['loan', 'contract']);
 });
 
-test('a file whose connection hangs is asked for over another one, and given up after a minute', async () => {
-  const ready = new Set(['kit']);
-  const isReady = (files: readonly string[]) => files.every((file) => ready.has(file));
-  runtime.__loadBundleAsync = Object.assign(load.mockReturnValue(new Promise(() => {})), { isReady });
-  keepAskingForCode();
-  const script = { src: '', onload: () => {}, remove: () => {} };
-  const append = () => {
-    ready.add(script.src);
-    script.onload();
-  };
-  vi.stubGlobal('document', { createElement: () => script, head: { append: () => setTimeout(append) } });
-  const arrival = importFrom('screen', 'kit');
-  await vi.advanceTimersByTimeAsync(16_000);
-  await arrival;
-  expect(fetched.mock.calls.map(([file]) => file)).toEqual(['screen']);
+/** A file of which pieces come as the test says. */
+function openFile() {
+  const pieces = new TransformStream<Uint8Array, Uint8Array>();
+  const writer = pieces.writable.getWriter();
+  void writer.write(new Uint8Array(1));
+  fetched.mockImplementationOnce(async (_, { signal }) => {
+    signal?.addEventListener('abort', () => void writer.abort().catch(() => {}));
+    return new Response(pieces.readable);
+  });
+  return writer;
+}
 
-  fetched.mockRejectedValueOnce(new DOMException('', 'TimeoutError'));
-  const failure = expect(importFrom('other')).rejects.toBeInstanceOf(LateCode);
-  await vi.advanceTimersByTimeAsync(16_000);
-  await failure;
+test('a slow file is waited for as long as it comes, by all who need it', async () => {
+  const kit = openFile();
+  const arrivals = Promise.all([importFrom('kit'), importFrom('kit', 'screen')]);
+  for (let seconds = 0; seconds < 100; seconds += 5) {
+    await vi.advanceTimersByTimeAsync(5000);
+    void kit.write(new Uint8Array(1));
+  }
+  expect(load).not.toHaveBeenCalledWith(['kit']);
+  void kit.close();
+  await vi.advanceTimersByTimeAsync(100);
+  await arrivals;
+  expect(fetched.mock.calls.map(([file]) => file)).toEqual(['kit', 'screen']);
+});
+
+test('a file whose connection hangs is asked for over another one, and the first to come stops the other', async () => {
+  openFile();
+  const arrival = importFrom('screen');
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(fetched).toHaveBeenCalledOnce();
+  await vi.advanceTimersByTimeAsync(2000);
+  await arrival;
+  expect(fetched.mock.calls.map(([, { cache, signal }]) => [cache, signal?.aborted])).toEqual([
+    ['default', true],
+    ['reload', true],
+  ]);
+});
+
+test('whoever waits for what hangs reads so after a while, and gets it all the same', async () => {
+  for (let request = 0; request < 5; request++) openFile();
+  const failure = importFrom('screen').catch((error: unknown) => error);
+  await vi.advanceTimersByTimeAsync(50_000);
+  const error = await failure;
+  expect(error).toBeInstanceOf(LateCode);
+  expect(load).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(20_000);
+  await (error as LateCode).arrival;
+  expect(load).toHaveBeenCalledWith(['screen']);
 });

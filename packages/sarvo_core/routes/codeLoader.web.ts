@@ -9,18 +9,34 @@ interface LoadFiles {
 
 /** Milliseconds until what did not come is asked for again. */
 const pauses = [500, 1500];
-/** Milliseconds until a file whose connection seems to hang is asked for over another one, and then given up. */
-const patience = 15_000;
-const longestFetch = 45_000;
+/** Seconds without a piece of any file until one is asked for over another connection. */
+const patience = 10;
+/** How often that happens until the customer reads that it does not come. */
+const mostSilences = 4;
 /** Milliseconds that the customer has asked for nothing, before something comes that they may want next. */
 const quiet = 1000;
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
+/** A file on its way into the browser's cache, where the bundler finds it. */
+interface Delivery {
+  readonly file: string;
+  readonly arrival: Promise<void>;
+  readonly stop: () => void;
+}
+
+const deliveries = new Map<string, Delivery>();
+/** How many pieces have come of them all. On a slow network, one file waits for another. */
+let pieces = 0;
+let heard = 0;
+const watches = new Set<{ readonly tell: (times: number) => void; silent: number; times: number }>();
+let clock: ReturnType<typeof setInterval> | undefined;
+
 const wanted = new Set<object>();
 let lastWanted = 0;
 let isAhead = false;
-let fetching: { readonly file: string; readonly stop: () => void } | undefined;
+/** What nobody has asked for yet. */
+let early: Delivery | undefined;
 let fetched: Promise<unknown> = Promise.resolve();
 
 /** From now on, code is asked for again before an import fails, as data is. */
@@ -29,8 +45,10 @@ export function keepAskingForCode(): void {
   const name = `${runtime.__METRO_GLOBAL_PREFIX__ ?? ''}__loadBundleAsync`;
   const load = runtime[name] as LoadFiles | undefined;
   if (load === undefined) return;
-  const askAgain = (files: string | readonly string[]) =>
-    isAhead && typeof files !== 'string' ? loadAhead(load, files) : loadWanted(load, files);
+  const askAgain = (files: string | readonly string[]) => {
+    if (typeof files === 'string') return keepAsking(() => load(files));
+    return isAhead ? loadAhead(load, files) : loadWanted(load, files);
+  };
   runtime[name] = Object.assign(askAgain, load);
 }
 
@@ -47,58 +65,115 @@ export function fetchAhead(load: () => unknown): void {
   }
 }
 
-async function loadWanted(load: LoadFiles, files: string | readonly string[]): Promise<void> {
+async function loadWanted(load: LoadFiles, files: readonly string[]): Promise<void> {
   const own = {};
   wanted.add(own);
-  if (fetching && !files.includes(fetching.file)) fetching.stop();
+  if (early && !files.includes(early.file)) early.stop();
+  early = undefined;
+  const arrival = keepAsking((cache) => loadOnce(load, files, cache));
+  let endSilence = () => {};
+  const silence = new Promise<never>((_, reject) => {
+    endSilence = onSilence((times) => {
+      if (times < mostSilences) return;
+      noteFailure(true);
+      reject(new LateCode(arrival, false));
+    });
+  });
   try {
-    for (const pause of pauses) {
-      try {
-        return await loadOrAskAnew(load, files);
-      } catch (error) {
-        if (error instanceof LateCode) throw error;
-        await wait(pause);
-      }
-    }
-    return await loadOrAskAnew(load, files);
+    await Promise.race([arrival, silence]);
   } finally {
+    endSilence();
     wanted.delete(own);
     lastWanted = Date.now();
   }
 }
 
-/** The bundler waits for its own request for ever, and for the same one whoever asks again. */
-async function loadOrAskAnew(load: LoadFiles, files: string | readonly string[]): Promise<void> {
-  const arrival = load(files);
-  if (typeof files === 'string') return arrival;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const hangs = new Promise<true>((resolve) => {
-    timer = setTimeout(() => resolve(true), patience);
-  });
-  if (!(await Promise.race([arrival, hangs]).finally(() => clearTimeout(timer)))) return;
-  const askAnew = async () => {
-    const signal = AbortSignal.timeout(longestFetch);
-    for (const file of files) if (!load.isReady?.([file])) await bring(file, signal).catch(() => {});
-    if (load.isReady?.(files)) return;
-    noteFailure(true);
-    throw new LateCode(arrival, false);
-  };
-  await Promise.race([arrival, askAnew()]);
+async function keepAsking(ask: (cache: RequestCache) => Promise<void>): Promise<void> {
+  let cache: RequestCache = 'default';
+  for (const pause of pauses) {
+    try {
+      return await ask(cache);
+    } catch {
+      await wait(pause);
+    }
+    // Some hosts answer with the app's page in place of a file, and let browsers keep that for a year.
+    cache = 'reload';
+  }
+  return ask(cache);
 }
 
-async function bring(file: string, signal: AbortSignal): Promise<void> {
-  // Otherwise the browser waits for the request before.
-  const reply = await fetch(file, { cache: 'reload', signal });
-  await reply.arrayBuffer();
-  const script = document.createElement('script');
-  script.src = file;
-  const isRead = new Promise((resolve, reject) => {
-    script.onload = resolve;
-    script.onerror = reject;
+async function loadOnce(load: LoadFiles, files: readonly string[], cache: RequestCache): Promise<void> {
+  const loadFile = async (file: string) => {
+    if (load.isReady?.([file])) return;
+    // Where it can't be had, the bundler says so.
+    await deliver(file, { cache }).arrival.catch(() => {});
+    await load([file]);
+  };
+  await Promise.all(files.map(loadFile));
+}
+
+/** The bundler would wait for its own request for ever, and can't tell a slow one from one that hangs. */
+function deliver(file: string, options: RequestInit): Delivery {
+  const known = deliveries.get(file);
+  if (known) return known;
+  const requests: AbortController[] = [];
+  let stop = () => {};
+  let endSilence = () => {};
+  const arrival = new Promise<void>((resolve, reject) => {
+    stop = () => reject(stopped);
+    const ask = (cache?: RequestCache) => {
+      // Hosts with HTTP/1.1 have six connections for all files.
+      while (requests.length > 1) requests.shift()?.abort();
+      const request = new AbortController();
+      requests.push(request);
+      const { signal } = request;
+      read(file, { ...options, ...(cache && { cache }), signal }).then(
+        resolve,
+        (error) => signal.aborted || reject(error),
+      );
+    };
+    ask();
+    // From its cache, the browser would wait for the request before.
+    endSilence = onSilence(() => ask('reload'));
+  }).finally(() => {
+    endSilence();
+    for (const request of requests) request.abort();
+    deliveries.delete(file);
   });
-  document.head.append(script);
-  await isRead;
-  script.remove();
+  const delivery = { file, arrival, stop };
+  deliveries.set(file, delivery);
+  return delivery;
+}
+
+async function read(file: string, options: RequestInit): Promise<void> {
+  const { body } = await fetch(file, options);
+  const reader = body?.getReader();
+  do pieces++;
+  while (reader && !(await reader.read()).done);
+}
+
+/** Tells each time that nothing has come for so long, until what it returns is called. */
+function onSilence(tell: (times: number) => void): () => void {
+  const watch = { tell, silent: 0, times: 0 };
+  watches.add(watch);
+  clock ??= setInterval(listen, 1000);
+  return () => {
+    watches.delete(watch);
+    if (watches.size > 0) return;
+    clearInterval(clock);
+    clock = undefined;
+  };
+}
+
+function listen(): void {
+  const isSilent = pieces === heard;
+  heard = pieces;
+  for (const watch of watches) {
+    watch.silent = isSilent ? watch.silent + 1 : 0;
+    if (watch.silent < patience) continue;
+    watch.silent = 0;
+    watch.tell(++watch.times);
+  }
 }
 
 async function loadAhead(load: LoadFiles, files: readonly string[]): Promise<void> {
@@ -107,24 +182,21 @@ async function loadAhead(load: LoadFiles, files: readonly string[]): Promise<voi
   });
   fetched = arrival.catch(() => {});
   await arrival;
-  // The browser has kept them.
   await load(files);
 }
+
+const stopped = new Error('Something else is wanted first');
 
 async function fetchQuietly(file: string): Promise<void> {
   for (;;) {
     while (wanted.size > 0 || Date.now() < lastWanted + quiet) await wait(200);
-    const controller = new AbortController();
-    fetching = { file, stop: () => controller.abort() };
-    const timer = setTimeout(() => controller.abort(), longestFetch);
+    early = deliver(file, { priority: 'low' });
     try {
-      await (await fetch(file, { priority: 'low', signal: controller.signal })).arrayBuffer();
-      return;
+      return await early.arrival;
     } catch (error) {
-      if (!controller.signal.aborted) throw error;
+      if (error !== stopped) throw error;
     } finally {
-      clearTimeout(timer);
-      fetching = undefined;
+      early = undefined;
     }
   }
 }

@@ -1,4 +1,5 @@
 import { OldVersion } from '../errors/isMissingCode.ts';
+import { changesUnderWay } from './changesUnderWay.ts';
 
 /** The page as the host has it now; nothing where it does not answer. */
 const readPage = (): Promise<string> =>
@@ -9,6 +10,8 @@ const readPage = (): Promise<string> =>
 
 /** Starts the app anew, if its host answers: a page that can't be loaded would leave nothing. */
 export async function reloadPage(): Promise<void> {
+  // Files that hang take up all connections of some hosts, which could not answer.
+  if (changesUnderWay.size === 0) window.stop();
   if (await readPage()) window.location.reload();
 }
 

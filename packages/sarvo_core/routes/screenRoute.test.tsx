@@ -35,6 +35,7 @@ beforeEach(() => {
   ErrorObserver.onError = reported.mockClear();
   vi.spyOn(console, 'error').mockReturnValue();
   vi.stubGlobal('fetch', async () => new Response('', { status: 503 }));
+  vi.stubGlobal('stop', () => {});
   vi.stubGlobal('requestAnimationFrame', (draw: () => void) => draw());
 });
 afterEach(() => {

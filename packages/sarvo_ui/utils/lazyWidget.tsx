@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useArrival } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { L10nSarvoUi } from '../l10n/L10nSarvoUi.ts';
 import { TertiaryButton } from '../widgets/buttons/TertiaryButton.tsx';
@@ -13,22 +14,22 @@ export function lazyWidget<P extends object>(load: () => Promise<ComponentType<P
   let loaded: ComponentType<P> | undefined;
   return function LazyWidget(props: P) {
     const [Widget, setWidget] = useState(() => loaded);
-    const [hasFailed, setHasFailed] = useState(false);
+    const [failure, setFailure] = useState<{ readonly error: unknown }>();
+    const retry = () => setFailure(undefined);
+    useArrival(failure?.error, retry);
     useEffect(() => {
-      if (Widget || hasFailed) return;
+      if (Widget || failure) return;
       load().then(
         (component) => {
           loaded = component;
           setWidget(() => component);
         },
-        () => setHasFailed(true),
+        (error: unknown) => setFailure({ error }),
       );
-    }, [Widget, hasFailed]);
+    }, [Widget, failure]);
     if (Widget) return <Widget {...props} />;
     return (
-      <View style={styles.centred}>
-        {hasFailed ? <Retry onPressed={() => setHasFailed(false)} /> : <SarvoProgressIndicator />}
-      </View>
+      <View style={styles.centred}>{failure ? <Retry onPressed={retry} /> : <SarvoProgressIndicator />}</View>
     );
   };
 }
