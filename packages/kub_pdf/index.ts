@@ -1,2 +1,2 @@
 export { PdfDocument } from './infrastructure/PdfDocument.ts';
-export { KubPdfViewer } from './presentation/KubPdfViewer.tsx';
+export { KubPdfViewer, preparePdfViewer } from './presentation/KubPdfViewer.tsx';

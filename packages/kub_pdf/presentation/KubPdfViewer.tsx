@@ -1,13 +1,17 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useSarvoCore } from 'sarvo_core';
+import { fetchAhead, useSarvoCore } from 'sarvo_core';
 import { Logger, toBase64 } from 'sarvo_shared_core';
 import { lazyWidget, useControlNames } from 'sarvo_ui';
 import { usePageFailures } from 'sarvo_ui_components';
 import type { PdfDocument } from '../infrastructure/PdfDocument.ts';
 import { PdfError } from './PdfError.tsx';
 
-const PdfPages = lazyWidget(async () => (await import('./PdfPages.tsx')).default);
+const loadPages = async () => (await import('./PdfPages.tsx')).default;
+const PdfPages = lazyWidget(loadPages);
+
+/** Brings what draws documents, before the customer opens one. */
+export const preparePdfViewer = () => fetchAhead(() => void loadPages().catch(() => {}));
 
 interface KubPdfViewerProps {
   readonly document: PdfDocument;

@@ -43,11 +43,11 @@ export default function PdfPages({
     const { document, close } = openPdf(data);
     document
       .then((pdf) => {
-        const numbers = Array.from({ length: pdf?.numPages ?? 0 }, (_, index) => index + 1);
-        return Promise.all(numbers.map((number) => pdf?.getPage(number)));
+        const numbers = Array.from({ length: pdf.numPages }, (_, index) => index + 1);
+        return Promise.all(numbers.map((number) => pdf.getPage(number)));
       })
       .then(
-        (loaded) => isGone || setPages(loaded.filter((page) => page !== undefined)),
+        (loaded) => isGone || setPages(loaded),
         (error) => isGone || fail(error),
       );
     return () => {

@@ -1,5 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FailedElementsContext } from 'dynamic_forms/rendering';
+import { preparePdfViewer } from 'kub_pdf';
 import { useState } from 'react';
 import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -23,6 +24,8 @@ export function ProductSummaryView(props: SummaryProps) {
   useOnOpened(() => {
     trackScreen('loan_origination_application_summary');
     track('loanOriginationApplicationSummaryScreenView');
+    // The contract comes next.
+    preparePdfViewer();
   });
   return (
     <SarvoScaffold
