@@ -37,6 +37,8 @@ export function mergeChunks(folder: string): void {
   for (const path of globSync(pathOf('*.js')).sort())
     texts.set(basename(path), readFileSync(path, 'utf8').replace(notes, '').trimEnd());
   const chunks = mergeAll(chunksOf(texts, page));
+  if (chunks.length === texts.size)
+    throw new Error('The bundler writes its files anew: none of them can be merged');
   const names = namesOf(chunks, texts);
   const rename = (text: string) =>
     text
