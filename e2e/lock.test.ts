@@ -132,9 +132,9 @@ test('a fingerprint unlocks the app where the customer chose so', async () => {
   await switchUser(page).waitFor({ state: 'detached' });
 
   // Whoever uses the browser next has fingers of their own.
+  await device.send('WebAuthn.setUserVerified', { ...reader, isUserVerified: false });
   await setInFront(page, false);
   await page.clock.fastForward('00:16');
-  await device.send('WebAuthn.setUserVerified', { ...reader, isUserVerified: false });
   await setInFront(page, true);
   await switchUser(page).click();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('tiro.unlockKey'))).toBeNull();

@@ -65,7 +65,7 @@ export class SarvoLock extends ChildPackage {
           navigator: SarvoCore.I.navigator,
           clock: systemClock,
           draft: locator.get(LockDraft),
-          presence: watchPresence(),
+          presence: watchPresence(systemClock),
           Frame: LockFrame,
         }),
       () => {

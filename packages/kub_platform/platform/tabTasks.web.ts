@@ -5,10 +5,14 @@ const prefix = 'task ';
 
 /** By locks that nobody waits for: a browser gives them back as soon as their tab has gone. */
 export const tabTasks = {
-  begin(task: string): () => void {
+  begin(task: string, onBegun = () => {}): () => void {
     const { promise, resolve } = Promise.withResolvers<void>();
+    const run = () => {
+      onBegun();
+      return promise;
+    };
     // Without locks, none says anything.
-    void (async () => navigator.locks.request(`${prefix}${tab} ${task}`, () => promise))().catch(() => {});
+    void (async () => navigator.locks.request(`${prefix}${tab} ${task}`, run))().catch(() => {});
     return resolve;
   },
   async ofOthers(): Promise<readonly string[] | undefined> {

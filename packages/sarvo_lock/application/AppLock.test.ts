@@ -1,4 +1,3 @@
-import { BehaviorSubject } from 'rxjs';
 import { settled } from 'sarvo_shared_core/testing';
 import { authDialogName } from 'tiro_auth';
 import { describe, expect, test } from 'vitest';
@@ -91,42 +90,6 @@ describe('left alone, the app', () => {
       },
     ],
     [
-      'used in another browser tab',
-      'stays open',
-      async ({ device, lock, session }) => {
-        session.isElsewhere = true;
-        lock.onPaused();
-        await device.wait(60);
-      },
-    ],
-    [
-      'beside another window that is used',
-      'stays open',
-      async ({ device, touches }) => {
-        await device.wait(299);
-        touches.next();
-        await device.wait(299);
-      },
-    ],
-    [
-      'beside another window that nobody touches either',
-      'locks',
-      async ({ device, session }) => {
-        session.isElsewhere = true;
-        await device.wait(300);
-      },
-    ],
-    [
-      'used in another browser tab until now',
-      'stays open',
-      ({ device, lock, session }) => {
-        session.wasElsewhere = true;
-        lock.onPaused();
-        device.sleep(60);
-        lock.onResumed();
-      },
-    ],
-    [
       'held open by a flow',
       'stays open',
       async ({ device, lock }) => {
@@ -206,20 +169,6 @@ async function startLocked() {
   await settled();
   return app;
 }
-
-test('a window that opens beside one in use asks nothing; beside a locked one it asks', async () => {
-  const one = await start();
-  one.lock.activityOccured();
-  const open = async () => {
-    const { lock, session } = await start({ at: 'TiroApp/Splash' });
-    session.isElsewhere = one.session.isOpen;
-    return lock.lockAtStart();
-  };
-  expect(await open()).toBe(false);
-  one.lock.lock({ replaceCurrentScreen: false });
-  await settled();
-  expect(await open()).toBe(true);
-});
 
 test.each<[string, (app: App) => unknown, readonly string[]]>([
   ['a link or a message', ({ open }) => open('TiroCards', 'Card'), ['MainScreen', 'Card']],
@@ -302,7 +251,7 @@ test('whoever has to update is led to the store, also from an app that has just 
   expect([lock.state.locked, pages()]).toEqual([true, ['AppForceUpdateScreen']]);
 });
 
-test('whoever signs in or out, in this tab or another, unlocks the app', async () => {
+test('whoever signs in or out unlocks the app', async () => {
   const { lock, stored, pages } = await startLocked();
   stored.next(false);
   await settled();
@@ -348,11 +297,4 @@ test('what was typed into a lock that something else opened is not there for who
   lock.unlock();
   await settled();
   expect([lock.state.locked, draft.password]).toEqual([false, '']);
-});
-
-test('an app that was locked as it ended starts locked, though another tab says that it is in use', async () => {
-  const { lock, session } = await start({ at: 'TiroApp/Splash', stored: new BehaviorSubject(true) });
-  session.isElsewhere = true;
-  expect(await lock.lockAtStart()).toBe(true);
-  expect(lock.state.locked).toBe(true);
 });

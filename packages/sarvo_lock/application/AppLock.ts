@@ -1,4 +1,4 @@
-import { filter, firstValueFrom } from 'rxjs';
+import { filter, firstValueFrom, skip } from 'rxjs';
 import type { IIdentityRepository } from 'sarvo_auth';
 import type { SarvoNavigator } from 'sarvo_core';
 import type { IAppLock, LockStatus } from 'sarvo_shared';
@@ -28,6 +28,7 @@ export class AppLock implements IAppLock {
   readonly Frame: IAppLock['Frame'];
   readonly #options: AppLockOptions;
   readonly #timers: LockTimers;
+  #areThresholdsKnown: Promise<void> | undefined;
 
   constructor(options: AppLockOptions) {
     const { status, clock, draft, presence } = options;
@@ -36,18 +37,13 @@ export class AppLock implements IAppLock {
     this.#timers = new LockTimers({
       clock,
       presence,
+      isGuest: () => status.isGuest(),
       onDue: () => this.lock({ replaceCurrentScreen: false }),
+      onUsed: () => this.unlock(),
     });
-    if (presence.startsBehind) this.#timers.onPaused();
-    presence.answerNewTabs(() => this.#timers.isInUse);
-    presence.activityElsewhere.subscribe(() => this.#timers.onActivity());
     status.transitions.subscribe(({ previous, next }) => {
-      if (previous.locked === next.locked) return;
-      presence.setOpen(!next.locked);
-      if (next.locked) return;
       // The customer is here, or the next one will be.
-      draft.password = '';
-      this.#timers.restart();
+      if (previous.locked && !next.locked) draft.password = '';
     });
   }
 
@@ -62,16 +58,23 @@ export class AppLock implements IAppLock {
   setupInactivityLock(): void {
     const { status, flags, identity, navigator } = this.#options;
     keepLockScreenOnTop(navigator, status);
-    status.follow(identity.appLockedStream());
-    void this.#readThresholds();
+    // What it says at first is of the last run. The start decides anew.
+    const ownLock = identity.appLockedStream().pipe(skip(1));
+    ownLock.subscribe((isLocked) => {
+      status.follow(isLocked);
+      this.#timers.setLocked(isLocked);
+    });
+    this.#areThresholdsKnown = this.#readThresholds();
     flags.changes.subscribe(() => void this.#readThresholds());
   }
 
   async lockAtStart(): Promise<boolean> {
-    const { identity, presence } = this.#options;
-    const isStoredLocked = await firstValueFrom(identity.appLockedStream());
-    if (!isStoredLocked && (await presence.isInUseElsewhere())) {
-      presence.setOpen(true);
+    const { identity } = this.#options;
+    await this.#areThresholdsKnown;
+    if (!this.state.locked && (await this.#timers.isUsedAtStart())) {
+      this.unlock();
+      // Home asks for a token.
+      await firstValueFrom(identity.appLockedStream().pipe(filter((isLocked) => !isLocked)));
       return false;
     }
     this.lock({ replaceCurrentScreen: true });
@@ -98,11 +101,7 @@ export class AppLock implements IAppLock {
   }
 
   activityOccured(): void {
-    const { presence } = this.#options;
-    this.#timers.onActivity();
-    if (this.state.locked) return;
-    presence.setOpen(true);
-    presence.onActivity();
+    void this.#timers.onActivity();
   }
 
   onInactive(): void {

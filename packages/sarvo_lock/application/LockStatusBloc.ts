@@ -1,4 +1,3 @@
-import { type Observable, skip } from 'rxjs';
 import type { IIdentityRepository } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
@@ -21,7 +20,7 @@ interface LockStatusOptions {
   readonly logger: Logger;
 }
 
-/** Whether the app is locked. While it is, the store says so too, and requests carry no token. */
+/** Whether the app is locked. While it is, requests carry no token. Nobody waits for the store, which can hang. */
 export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatus> {
   readonly #options: LockStatusOptions;
   #isStoredLocked = false;
@@ -39,13 +38,13 @@ export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatus> {
 
   protected readonly handlers: Handlers<LockStatusEvent> = {
     setLock: async ({ replaceCurrentScreen }) => {
-      const { currentUser } = this.#options;
-      if (this.state.locked || (await currentUser.isCurrentUserAnonymous())) return;
-      await this.#store(true);
+      if (this.state.locked || (await this.isGuest())) return;
       this.patch({ locked: true, replaceCurrentScreen });
+      void this.#store(true);
     },
-    unlock: async () => {
-      await this.#store(false);
+    unlock: () => {
+      // First, since what is shown now asks for a token.
+      void this.#store(false);
       this.patch({ locked: false, replaceCurrentScreen: false });
     },
     followStored: () => this.patch({ locked: this.#isStoredLocked, replaceCurrentScreen: false }),
@@ -53,13 +52,14 @@ export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatus> {
     uncover: () => this.patch({ isCovered: false }),
   };
 
-  /** Signing in and out unlock the app, and another browser tab may lock or unlock it: the store tells. */
-  follow(storedLock: Observable<boolean>): void {
-    // What it says at first is of the last run. The start decides anew.
-    storedLock.pipe(skip(1)).subscribe((isLocked) => {
-      this.#isStoredLocked = isLocked;
-      this.add(LockStatusEvent.followStored());
-    });
+  isGuest(): Promise<boolean> {
+    return this.#options.currentUser.isCurrentUserAnonymous();
+  }
+
+  /** Signing in and out unlock the app: the session tells. */
+  follow(isLocked: boolean): void {
+    this.#isStoredLocked = isLocked;
+    this.add(LockStatusEvent.followStored());
   }
 
   /** At once: the system takes its picture of the app now. */

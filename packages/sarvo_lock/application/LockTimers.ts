@@ -1,133 +1,171 @@
 import type { Clock } from '../domain/Clock.ts';
 import { Moment } from '../domain/Moment.ts';
 import type { Presence } from '../domain/Presence.ts';
-
-/** In milliseconds. Without one, nothing locks for that reason. */
-interface LockThresholds {
-  /** Without a touch, while the app is in front. */
-  readonly inactivity: number | undefined;
-  /** While the app is not in front. */
-  readonly closed: number | undefined;
-}
-
-/** How long nobody may touch the app, or it may be away, while a flow holds it open. In milliseconds. */
-const longestHold = 10 * 60_000;
+import { type LockThresholds, type TabUse, timeLeft } from '../domain/TabUse.ts';
 
 interface LockTimersOptions {
   readonly clock: Clock;
   readonly presence: Presence;
+  /** Guests are never locked out. */
+  readonly isGuest: () => Promise<boolean>;
   /** It is time to lock. */
   readonly onDue: () => void;
+  /** The app is locked, and the customer uses it in another browser tab. */
+  readonly onUsed: () => void;
 }
 
 /**
- * Finds out when the customer has left the app alone for too long. Timers stand still while a device sleeps,
- * so whatever happens next also looks at how long it has been.
+ * Finds out when the customer has left the app alone for too long, in all browser tabs. Timers stand still while a
+ * device sleeps, and run late in tabs behind others, so whatever happens next also looks at how long it has been.
  */
 export class LockTimers {
   readonly #options: LockTimersOptions;
-  #thresholds: LockThresholds = { inactivity: undefined, closed: undefined };
+  readonly #started: Moment;
+  #thresholds: LockThresholds = {};
   #holds = 0;
-  /** Of the last touch, or of leaving the front. */
-  #since: Moment;
-  /** None while the app is in front. */
+  /** None until it is known whether the app starts locked. */
+  #isLocked: boolean | undefined;
+  #isInSight: boolean;
+  #wasSeen: boolean;
+  /** The last touch that is known of. Coming into sight is one. */
+  #touched: Moment;
+  /** None while the app is in sight. */
   #left: Moment | undefined;
+  /** What was due once stays so, whatever changes, until it is known that the customer is here. */
+  #isDue = false;
   #cancel = () => {};
 
   constructor(options: LockTimersOptions) {
+    const { clock, presence } = options;
     this.#options = options;
-    this.#since = new Moment(options.clock);
+    this.#started = new Moment(clock, presence.startedAgo);
+    this.#touched = this.#started;
+    this.#isInSight = !presence.startsBehind;
+    this.#wasSeen = this.#isInSight;
+    if (presence.startsBehind) this.#left = this.#started;
   }
 
   setThresholds(thresholds: LockThresholds): void {
     this.#thresholds = thresholds;
-    this.#wait();
+    this.#update();
+  }
+
+  setLocked(isLocked: boolean): void {
+    this.#isLocked = isLocked;
+    if (isLocked) this.#update();
+    else this.#touch();
   }
 
   /** The customer did something. */
-  onActivity(): void {
-    this.#change();
+  async onActivity(): Promise<void> {
+    if (this.#isLocked || this.#findDue()) await this.#look({ isTouch: true });
+    else this.#touch();
   }
 
   onPaused(): void {
-    if (this.#left) return;
+    this.#isInSight = false;
+    if (this.#isLocked || this.#left) return;
+    this.#findDue();
     this.#left = new Moment(this.#options.clock);
-    this.restart();
+    this.#update();
   }
 
-  async onResumed(): Promise<void> {
-    if (!this.#left) return;
-    // Browsers let the timers of tabs behind others run late.
-    if (this.#isDue() && (await this.#wasElsewhere())) this.restart();
-    this.#change(() => {
-      this.#left = undefined;
-    });
-  }
-
-  /** The customer has the app in front, or had until a moment ago. */
-  get isInUse(): boolean {
-    return !this.#isOver(this.#left ?? this.#since);
+  onResumed(): Promise<void> {
+    this.#isInSight = true;
+    this.#wasSeen = true;
+    return this.onActivity();
   }
 
   /** Until the answer is called, the app takes longer to lock. */
   hold(): () => void {
+    this.#findDue();
     this.#holds++;
-    this.#wait();
+    this.#update();
     let isHeld = true;
     return () => {
       if (!isHeld) return;
       isHeld = false;
-      this.#change(() => {
-        this.#holds--;
-      });
+      const isOver = this.#isLocked || this.#findDue();
+      this.#holds--;
+      if (isOver) this.#update();
+      else this.#touch();
     };
   }
 
-  /** From now on it takes the whole time again. */
-  restart(): void {
-    this.#since = new Moment(this.#options.clock);
-    this.#wait();
+  /** Whether the customer came to this tab from another one. Slow phones take long since. */
+  async isUsedAtStart(): Promise<boolean> {
+    const others = await this.#findOthers();
+    const ago = this.#started.elapsed;
+    return (
+      Number.isFinite(ago) &&
+      timeLeft(others, this.#thresholds, ago) > 0 &&
+      timeLeft([this.#own, ...others], this.#thresholds) > 0
+    );
   }
 
-  /** What is due until now is due by the rule that held until now. */
-  #change(change?: () => void): void {
-    if (this.#isDue()) this.#options.onDue();
-    change?.();
-    this.restart();
+  get #own(): TabUse {
+    return {
+      untouched: this.#touched.elapsed,
+      away: this.#left?.elapsed,
+      isHeld: this.#holds > 0,
+    };
   }
 
-  #wasElsewhere(): Promise<boolean> {
-    const { presence } = this.#options;
-    const isClockSetBack = this.#since.elapsed === Number.POSITIVE_INFINITY;
-    return isClockSetBack ? presence.isInFrontElsewhere() : presence.wasInFrontElsewhere();
+  #findDue(): boolean {
+    this.#isDue ||= timeLeft([this.#own], this.#thresholds) <= 0;
+    return this.#isDue;
   }
 
-  get #threshold(): number | undefined {
-    const threshold = this.#left ? this.#thresholds.closed : this.#thresholds.inactivity;
-    return threshold === undefined || this.#holds === 0 ? threshold : Math.max(threshold, longestHold);
+  /** A clock that was set back makes each of them look young. */
+  async #findOthers(): Promise<readonly TabUse[]> {
+    const isClockSetBack = (this.#left ?? this.#touched).elapsed === Number.POSITIVE_INFINITY;
+    return isClockSetBack ? [] : this.#options.presence.others();
   }
 
-  #isDue(): boolean {
-    return this.#isOver(this.#since);
+  /** This tab alone knows of nobody. */
+  async #look({ isTouch }: { readonly isTouch: boolean }): Promise<void> {
+    const { clock, isGuest, onDue, onUsed } = this.#options;
+    const others = await this.#findOthers();
+    const never = Number.POSITIVE_INFINITY;
+    const own = { untouched: never, away: this.#left && never, isHeld: false };
+    const time = timeLeft(this.#isLocked ? others : [own, ...others], this.#thresholds);
+    if (this.#isLocked) {
+      if (time > 0) onUsed();
+      return;
+    }
+    // Unless the customer has signed in meanwhile.
+    const isOver = time <= 0 && this.#isDue;
+    if (isOver && !(await isGuest())) onDue();
+    else if (isTouch || isOver) this.#touch();
+    else {
+      this.#touched = new Moment(
+        clock,
+        Math.min(this.#touched.elapsed, ...others.map(({ untouched }) => untouched)),
+      );
+      this.#isDue = false;
+      this.#wait(this.#left ? Math.min(time, this.#thresholds.closed ?? never) : time);
+    }
   }
 
-  #isOver(since: Moment): boolean {
-    return this.#threshold !== undefined && since.elapsed >= this.#threshold;
+  #touch(): void {
+    this.#touched = new Moment(this.#options.clock);
+    this.#left = this.#isInSight ? undefined : this.#touched;
+    this.#isDue = false;
+    this.#update();
   }
 
-  #wait(): void {
+  #update(): void {
+    const isTold = this.#isLocked === false && this.#wasSeen && !this.#findDue();
+    this.#options.presence.tell(isTold ? this.#own : undefined);
+    this.#wait(timeLeft([this.#own], this.#thresholds));
+  }
+
+  #wait(time: number): void {
     this.#cancel();
-    if (this.#threshold === undefined) return;
-    const left = Math.max(0, this.#threshold - this.#since.elapsed);
-    this.#cancel = this.#options.clock.after(left, () => void this.#onTimer());
-  }
-
-  async #onTimer(): Promise<void> {
-    const since = this.#since;
-    const isUsed = this.#left && (await this.#options.presence.isInFrontElsewhere());
-    // Something happened meanwhile.
-    if (since !== this.#since) return;
-    if (isUsed) this.restart();
-    else this.#options.onDue();
+    if (this.#isLocked) return;
+    this.#cancel = this.#options.clock.after(time, () => {
+      if (this.#findDue()) void this.#look({ isTouch: false });
+      else this.#wait(timeLeft([this.#own], this.#thresholds));
+    });
   }
 }

@@ -1,121 +1,11 @@
-import { BehaviorSubject, Subject } from 'rxjs';
-import { settled } from 'sarvo_shared_core/testing';
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { startLockable } from '../testing/startLockable.ts';
-import { TestDevice } from '../testing/TestDevice.ts';
-
-/** A browser with what its tabs share. */
-class TestBrowser {
-  readonly device = new TestDevice();
-  isFull = false;
-  readonly #stored = new BehaviorSubject(false);
-  readonly #entries = new Map<string, string>();
-  #locks: readonly { readonly name: string; readonly tab: object }[] = [];
-  readonly #messages = new Subject<{
-    readonly from: object;
-    readonly name: string;
-    readonly data: unknown;
-  }>();
-
-  constructor() {
-    vi.spyOn(Date, 'now').mockImplementation(this.device.wall);
-    vi.stubGlobal('localStorage', {
-      getItem: (key: string) => this.#entries.get(key) ?? null,
-      setItem: (key: string, value: string) => {
-        if (this.isFull) throw new DOMException('No space left', 'QuotaExceededError');
-        this.#entries.set(key, value);
-      },
-    });
-  }
-
-  /** The customer opens the app in a new tab. */
-  async open({ at = 'TiroHome/MainScreen', isBehind = false } = {}) {
-    const document = Object.assign(new EventTarget(), { visibilityState: isBehind ? 'hidden' : 'visible' });
-    const tab = { isThere: true, isAwake: true, closesAsItAnswers: false };
-    const end = () => {
-      tab.isThere = false;
-      this.#locks = this.#locks.filter((lock) => lock.tab !== tab);
-    };
-    const messages = this.#messages;
-    class Channel extends EventTarget {
-      readonly name: string;
-      constructor(name: string) {
-        super();
-        this.name = name;
-        messages.subscribe(({ from, name: to, data }) => {
-          const take = () =>
-            tab.isThere && tab.isAwake && this.dispatchEvent(new MessageEvent('message', { data }));
-          if (from !== this && to === name) setTimeout(take);
-        });
-      }
-      postMessage(data: unknown): void {
-        messages.next({ from: this, name: this.name, data });
-        if (tab.closesAsItAnswers) end();
-      }
-    }
-    vi.stubGlobal('BroadcastChannel', Channel);
-    const locks = {
-      request: async (name: string, task: () => Promise<void>) => {
-        const lock = { name, tab };
-        this.#locks = [...this.#locks, lock];
-        await task();
-        this.#locks = this.#locks.filter((it) => it !== lock);
-      },
-      query: async () => ({ held: this.#locks }),
-    };
-    const enter = () => {
-      vi.stubGlobal('document', document);
-      vi.stubGlobal('navigator', { locks });
-    };
-    enter();
-    // Each tab has modules of its own.
-    vi.resetModules();
-    const { watchPresence } = await import('../infrastructure/presence.web.ts');
-    const app = await startLockable({
-      at,
-      device: this.device,
-      stored: this.#stored,
-      presence: watchPresence(),
-    });
-    const show = (visibilityState: 'visible' | 'hidden') => {
-      enter();
-      document.visibilityState = visibilityState;
-      document.dispatchEvent(new Event('visibilitychange'));
-    };
-    const leave = () => {
-      show('hidden');
-      app.lock.onPaused();
-    };
-    return {
-      ...app,
-      tab,
-      show,
-      leave,
-      touch: () => {
-        enter();
-        app.lock.activityOccured();
-      },
-      comeBack: async () => {
-        show('visible');
-        await app.lock.onResumed();
-        await settled();
-      },
-      close: () => {
-        leave();
-        end();
-      },
-    };
-  }
-}
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TestBrowser } from '../testing/TestBrowser.ts';
 
 let browser: TestBrowser;
 beforeEach(() => {
   browser = new TestBrowser();
 });
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
-});
+afterEach(() => vi.unstubAllGlobals());
 
 test.each<[string, 'sleep' | 'freeze', number]>([
   ['to before it was left', 'sleep', -10],
@@ -123,142 +13,251 @@ test.each<[string, 'sleep' | 'freeze', number]>([
   ['to the very second, on a device that stayed awake', 'freeze', 0],
 ])('setting the clock back, %s, opens no tab that was left alone', async (_, pass, second) => {
   const tab = await browser.open();
-  tab.touch();
+  await tab.unlock();
+  const other = await browser.open();
   await browser.device.wait(60);
-  tab.leave();
+  for (const it of [tab, other]) it.leave();
   browser.device[pass](5 * 3600);
   browser.device.setClock(second - 5 * 3600);
   await tab.comeBack();
   expect(tab.lock.state.locked).toBe(true);
-});
-
-test('a tab that was left alone takes its own leaving for nobody else', async () => {
-  const tab = await browser.open();
-  tab.touch();
-  tab.leave();
-  browser.device.sleep(60);
-  // Seen for a moment only, before the app could look.
-  tab.show('visible');
-  tab.show('hidden');
-  await tab.comeBack();
+  await tab.touch();
   expect(tab.lock.state.locked).toBe(true);
 });
 
-test('a tab that was left alone stays locked, though another one was left some time later', async () => {
-  const [first, second] = [await browser.open(), await browser.open()];
-  first.touch();
-  first.leave();
-  second.touch();
-  await settled();
-  browser.device.sleep(5);
-  second.leave();
-  await settled();
-  browser.device.sleep(60);
-  await first.comeBack();
-  expect(first.lock.state.locked).toBe(true);
-});
-
-test('a tab that closes as it answers opens no new one, though a third is there and asleep', async () => {
-  const [asleep, closing] = [await browser.open(), await browser.open()];
-  for (const { touch, leave } of [asleep, closing]) {
-    touch();
-    leave();
-  }
-  asleep.tab.isAwake = false;
-  closing.tab.closesAsItAnswers = true;
-  const next = await browser.open({ at: 'TiroApp/Splash' });
-  expect(await next.lock.lockAtStart()).toBe(true);
-});
-
-describe('who opens the app in a second tab', () => {
-  type Tab = Awaited<ReturnType<TestBrowser['open']>>;
-
-  test.each<[string, 'is asked' | 'is not asked', (first: Tab) => unknown]>([
-    ['from the first', 'is not asked', () => {}],
-    ['some seconds after the first', 'is not asked', () => browser.device.sleep(14)],
-    ['long after the first', 'is asked', () => browser.device.sleep(16)],
-    [
-      'after the clock was set back',
-      'is asked',
-      () => {
-        browser.device.sleep(3600);
-        browser.device.setClock(-3600 - 10);
-      },
-    ],
-    ['beside a locked one', 'is asked', ({ lock }) => lock.lock({ replaceCurrentScreen: false })],
-    ['after closing the first', 'is asked', ({ close }) => close()],
-    [
-      'while the first closes',
-      'is asked',
-      ({ tab }) => {
-        tab.closesAsItAnswers = true;
-      },
-    ],
-    [
-      'while the first sleeps',
-      'is asked',
-      ({ tab }) => {
-        tab.isAwake = false;
-      },
-    ],
-  ])('%s, %s', async (_, expected, pass) => {
-    const first = await browser.open();
-    first.touch();
-    first.leave();
-    await pass(first);
-    await settled();
-    const second = await browser.open({ at: 'TiroApp/Splash' });
-    const isAsked = expected === 'is asked';
-    expect(await second.lock.lockAtStart()).toBe(isAsked);
-    expect([first.lock.state.locked, second.lock.state.locked]).toEqual([isAsked, isAsked]);
-  });
-});
-
-test('a second tab that starts slowly asks the first again', async () => {
+test.each<[string, (first: Tab) => unknown, Parameters<TestBrowser['open']>[0]?]>([
+  ['after closing the only one', (first) => first.close()],
+  [
+    'behind the only one, and never looks at it',
+    (first) => browser.open({ isBehind: true }).then(first.close),
+  ],
+  ['which the device keeps from loading for hours', (first) => first.leave(), { seconds: 5 * 3600 }],
+  [
+    'beside one that has yet to find out whether it asks',
+    async (first) => {
+      first.close();
+      await browser.open({ isStarting: true });
+    },
+  ],
+])('who opens a tab %s gives the password', async (_, pass, options) => {
   const first = await browser.open();
-  first.touch();
-  first.leave();
-  const second = await browser.open({ at: 'TiroApp/Splash' });
-  browser.device.sleep(12);
-  expect(await second.lock.lockAtStart()).toBe(false);
-
-  const third = await browser.open({ at: 'TiroApp/Splash' });
-  first.close();
-  second.close();
-  browser.device.sleep(12);
-  expect(await third.lock.lockAtStart()).toBe(true);
-});
-
-describe('a tab that was opened behind the others, and never seen', () => {
-  async function openBehind() {
-    const first = await browser.open();
-    first.touch();
-    const second = await browser.open({ at: 'TiroApp/Splash', isBehind: true });
-    expect(await second.lock.lockAtStart()).toBe(false);
-    first.close();
-    return second;
-  }
-
-  test('locks like one that was left', async () => {
-    const { lock } = await openBehind();
-    await browser.device.wait(15);
-    expect(lock.state.locked).toBe(true);
-  });
-
-  test('opens no other one', async () => {
-    await openBehind();
-    const { lock } = await browser.open({ at: 'TiroApp/Splash' });
-    expect(await lock.lockAtStart()).toBe(true);
-  });
+  await first.unlock();
+  await pass(first);
+  expect((await browser.open(options)).lock.state.locked).toBe(true);
 });
 
 test('two tabs lock on a device that keeps nothing more', async () => {
   browser.isFull = true;
-  const [first, second] = [await browser.open(), await browser.open()];
-  for (const tab of [first, second]) {
-    tab.touch();
-    tab.leave();
+  const first = await browser.open();
+  await first.unlock();
+  const second = await browser.open();
+  for (const tab of [first, second]) tab.leave();
+  await browser.device.wait(120);
+  expect([first, second].map(({ lock }) => lock.state.locked)).toEqual([true, true]);
+});
+
+type Tab = Awaited<ReturnType<TestBrowser['open']>>;
+
+/** Numbers that look random, and are the same each time. */
+function randomBy(seed: number) {
+  let state = seed;
+  const next = () => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return state / 2 ** 32;
+  };
+  return {
+    isLikely: (chance: number) => next() < chance,
+    oneOf: <T>(values: readonly T[]) => values[Math.floor(next() * values.length)] as T,
+  };
+}
+
+/** Uses the app in up to four tabs and windows, and knows for how long they were away. Times in seconds. */
+class Customer {
+  readonly story: string[] = [];
+  readonly #random;
+  #tabs: Tab[] = [];
+  /** Those that they have seen. */
+  readonly #seen = new Set<Tab>();
+  /** Since they saw the app. */
+  #away = 0;
+  #untouched = 0;
+  #sinceLeft = 0;
+  /** A flow that leads away, and since when the customer is. */
+  #flow: { readonly tab: Tab; readonly end: () => void; since: number } | undefined;
+  /** They were away for too long since they gave the password. */
+  #mustProve = false;
+  /** It was nearly too long, or a start asks, since nothing speaks for the customer. */
+  #mayBeAsked = false;
+  /** Then a window hears too late of what they do in one beside it. */
+  #hasSlept = false;
+
+  constructor(seed: number) {
+    this.#random = randomBy(seed);
   }
-  await browser.device.wait(20);
-  expect([first.lock.state.locked, second.lock.state.locked]).toEqual([true, true]);
+
+  async act(): Promise<void> {
+    const { isLikely, oneOf } = this.#random;
+    const inSight = this.#tabs.filter((tab) => tab.isInSight);
+    const others = this.#tabs.filter((tab) => !tab.isInSight);
+    const seconds = oneOf([1, 5, 12, 20, 70, 200, 290, 310, 4000]);
+    const acts: (() => unknown)[] = [() => this.#pass(seconds), () => this.#pass(seconds)];
+    if (this.#tabs.length < 4) acts.push(() => this.#open({ seconds: oneOf([0, 3, 20]) }));
+    if (inSight.length > 0) {
+      const tab = oneOf(inSight);
+      acts.push(
+        () => this.#touch(tab),
+        () => this.#leave(tab),
+        () => this.#beginFlow(tab),
+        () => this.#reload(tab),
+      );
+      if (this.#tabs.length < 4) acts.push(() => this.#openBehind(tab));
+      if (inSight.length === 1)
+        acts.push(() => this.#close(tab, others.length > 0 ? oneOf(others) : undefined));
+    }
+    if (others.length > 0) {
+      const isBeside = isLikely(0.3) && !this.#hasSlept;
+      acts.push(() => this.#goTo(oneOf(others), isBeside));
+      acts.push(() => this.#goTo(oneOf(others), isBeside));
+    }
+    await oneOf(acts)();
+  }
+
+  end(): void {
+    for (const tab of this.#tabs) tab.close();
+  }
+
+  async #pass(seconds: number): Promise<void> {
+    const isAsleep = this.#tabs.filter((tab) => tab.isInSight).length < 2 && this.#random.isLikely(0.3);
+    this.#tell(`${seconds} s pass${isAsleep ? ', the device asleep' : ''}`);
+    this.#count(seconds);
+    this.#hasSlept ||= isAsleep;
+    if (isAsleep) browser.device.sleep(seconds);
+    else await browser.device.wait(seconds);
+  }
+
+  #count(seconds: number): void {
+    const isAway = !this.#tabs.some((tab) => tab.isInSight && !tab.lock.state.locked);
+    this.#away = isAway ? this.#away + seconds : 0;
+    this.#untouched += seconds;
+    this.#sinceLeft += seconds;
+    if (this.#flow) this.#flow.since += seconds;
+    const isHeld = this.#flow && !this.#flow.tab.lock.state.locked && this.#flow.since < 600;
+    const isOver = this.#away >= 15 || (this.#untouched >= 300 && this.#sinceLeft >= 15);
+    if (isOver && !isHeld) this.#mustProve = true;
+    // Touches are noted once a second.
+    if (this.#untouched >= 298 && !isHeld) this.#mayBeAsked = true;
+  }
+
+  async #open({ seconds }: { readonly seconds: number }): Promise<void> {
+    this.#tell(`opens a tab in ${seconds} s`);
+    this.#mayBeAsked ||= !this.#tabs.some((tab) => this.#seen.has(tab) && !tab.lock.state.locked);
+    for (const tab of this.#tabs) if (tab.isInSight) this.#hide(tab);
+    const tab = await browser.open({ seconds });
+    if (this.#flow) this.#flow.since += seconds;
+    this.#tabs.push(tab);
+    await this.#use(tab);
+  }
+
+  async #openBehind(tab: Tab): Promise<void> {
+    await this.#touch(tab);
+    this.#tell('opens a tab behind it');
+    this.#tabs.push(await browser.open({ isBehind: true }));
+  }
+
+  #hide(tab: Tab): void {
+    tab.leave();
+    this.#sinceLeft = 0;
+    if (this.#flow?.tab === tab && this.#flow.since < 600) this.#flow.since = 0;
+    if (this.#random.isLikely(0.3)) tab.fallAsleep();
+  }
+
+  #leave(tab: Tab): void {
+    this.#tell('leaves', tab);
+    this.#hide(tab);
+  }
+
+  async #touch(tab: Tab): Promise<void> {
+    this.#tell('touches', tab);
+    await tab.touch();
+    await this.#use(tab);
+  }
+
+  async #beginFlow(tab: Tab): Promise<void> {
+    if (this.#flow) return;
+    await this.#touch(tab);
+    this.#tell('is led away from', tab);
+    this.#flow = { tab, end: tab.lock.holdOpen(), since: 0 };
+  }
+
+  async #goTo(tab: Tab, isBeside: boolean): Promise<void> {
+    this.#tell(isBeside ? 'sees beside the others' : 'goes to', tab);
+    const left = isBeside ? [] : this.#tabs.filter((it) => it.isInSight);
+    // Browsers tell the tabs in any order.
+    const isToldFirst = this.#random.isLikely(0.5);
+    if (!isToldFirst) for (const it of left) this.#hide(it);
+    const coming = tab.comeBack();
+    if (isToldFirst) for (const it of left) this.#hide(it);
+    await coming;
+    await this.#use(tab);
+  }
+
+  async #close(tab: Tab, next: Tab | undefined): Promise<void> {
+    this.#tell('closes', tab);
+    this.#end(tab);
+    if (next) await this.#goTo(next, false);
+    else this.#mayBeAsked = true;
+  }
+
+  async #reload(tab: Tab): Promise<void> {
+    this.#tell('reloads', tab);
+    this.#end(tab);
+    this.#mayBeAsked = true;
+    const isBeside = this.#tabs.some((it) => it.isInSight);
+    if (!isBeside) await this.#open({ seconds: 3 });
+  }
+
+  #end(tab: Tab): void {
+    tab.close();
+    this.#sinceLeft = 0;
+    this.#tabs = this.#tabs.filter((it) => it !== tab);
+    if (this.#flow?.tab === tab) this.#flow = undefined;
+  }
+
+  /** They see this tab, and give the password if it asks for it. */
+  async #use(tab: Tab): Promise<void> {
+    const isAsked = tab.lock.state.locked;
+    this.#tell(isAsked ? '  and is asked' : '  and is in');
+    if (this.#mustProve && !isAsked) throw new Error('Somebody was let in without the password');
+    if (isAsked && !this.#mustProve && !this.#mayBeAsked)
+      throw new Error('The customer was asked for no reason');
+    if (isAsked) await tab.unlock();
+    if (this.#flow?.tab === tab) {
+      this.#flow.end();
+      this.#flow = undefined;
+    }
+    this.#seen.add(tab);
+    this.#away = 0;
+    this.#untouched = 0;
+    this.#mustProve = false;
+    this.#mayBeAsked = false;
+    this.#hasSlept = false;
+  }
+
+  #tell(what: string, tab?: Tab): void {
+    this.story.push(tab ? `${what} tab ${this.#tabs.indexOf(tab)} of ${this.#tabs.length}` : what);
+  }
+}
+
+test('whoever was away gives the password, and nobody else is asked, whatever the tabs and the device do', async () => {
+  const end = performance.now() + 10_000;
+  for (let seed = 1; performance.now() < end; seed++) {
+    browser = new TestBrowser();
+    const customer = new Customer(seed);
+    try {
+      for (let step = 0; step < 25; step++) await customer.act();
+    } catch (error) {
+      throw new Error([`Story ${seed}:`, ...customer.story].join('\n'), { cause: error });
+    }
+    customer.end();
+  }
 });

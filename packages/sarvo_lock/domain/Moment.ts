@@ -9,10 +9,11 @@ export class Moment {
   readonly #wall: number;
   readonly #steady: number;
 
-  constructor(clock: Clock) {
+  /** Now, or so many milliseconds ago. */
+  constructor(clock: Clock, ago = 0) {
     this.#clock = clock;
-    this.#wall = clock.wall();
-    this.#steady = clock.steady();
+    this.#wall = clock.wall() - ago;
+    this.#steady = clock.steady() - ago;
   }
 
   /** In milliseconds. For ever where the clock was set back, which would hide any time. */

@@ -1,19 +1,13 @@
-import type { Observable } from 'rxjs';
+import type { TabUse } from './TabUse.ts';
 
-/** Whether the customer uses the app in another browser tab, or in a window beside this one. */
+/** What the browser tabs of the app know of each other. */
 export interface Presence {
   /** This tab was opened behind another one, and nobody has seen it yet. */
   readonly startsBehind: boolean;
-  /** Others hear whether this tab is open: a locked one, or one that has yet to ask who is there, proves nothing. */
-  setOpen(isOpen: boolean): void;
-  /** The customer did something in this tab. */
-  onActivity(): void;
-  readonly activityElsewhere: Observable<unknown>;
-  isInFrontElsewhere(): Promise<boolean>;
-  /** Until this tab came to the front, just now. By the device's clock: not to be asked once somebody set that back. */
-  wasInFrontElsewhere(): Promise<boolean>;
-  /** From now on, tabs that start hear whether the customer uses this one. */
-  answerNewTabs(isInUse: () => boolean): void;
-  /** As this tab starts. One that is asleep or was closed does not count. */
-  isInUseElsewhere(): Promise<boolean>;
+  /** Since this tab began to load, in milliseconds. */
+  readonly startedAgo: number;
+  /** Other tabs read it from now on. Nothing of a tab that says nothing of the customer. */
+  tell(own: TabUse | undefined): void;
+  /** Those that are there, and the one that was left last, which may have been closed. */
+  others(): Promise<readonly TabUse[]>;
 }

@@ -1,14 +1,10 @@
-import { NEVER } from 'rxjs';
+import type { Clock } from '../domain/Clock.ts';
 import type { Presence } from '../domain/Presence.ts';
 
 /** Phones run the app once. */
-export const watchPresence = (): Presence => ({
+export const watchPresence = (_clock: Clock): Presence => ({
   startsBehind: false,
-  setOpen: () => {},
-  onActivity: () => {},
-  activityElsewhere: NEVER,
-  isInFrontElsewhere: async () => false,
-  wasInFrontElsewhere: async () => false,
-  answerNewTabs: () => {},
-  isInUseElsewhere: async () => false,
+  startedAgo: 0,
+  tell: () => {},
+  others: async () => [],
 });

@@ -1,62 +1,101 @@
 import { randomUuid, tabTasks } from 'kub_platform';
-import { fromEvent, Subject, throttleTime } from 'rxjs';
+import type { Clock } from '../domain/Clock.ts';
 import type { Presence } from '../domain/Presence.ts';
-import { inFront, TabQuestion } from './TabQuestion.ts';
+import type { TabUse } from '../domain/TabUse.ts';
 
-/** When a tab was last in front before another one. */
-const leftAt = 'tiro.lockLeftAt';
+/** What a tab tells of itself, by the device's clock. */
+interface Note {
+  readonly touchedAt: number;
+  readonly leftAt?: number | undefined;
+  readonly isHeld: boolean;
+}
 
-export function watchPresence(): Presence {
+/** As the name of a task, which goes with its tab. */
+interface TabNote extends Note {
+  readonly tab: string;
+  /** The one before may still be there. */
+  readonly number: number;
+}
+
+const prefix = 'lock ';
+/** The note of the tab that was left last: whoever closes one lands in another. */
+const leftLast = 'tiro.lockLeftAt';
+/** Between two notes of touches, in milliseconds. */
+const pause = 1000;
+/** What the clocks of two tabs may differ by, in milliseconds. */
+const deviation = 1000;
+
+export function watchPresence({ wall, steady }: Clock): Presence {
   const tab = randomUuid();
-  let isOpen = false;
-  let wasInFront = false;
-  let close: (() => void) | undefined;
-  let leave: (() => void) | undefined;
-  let ownLeftAt = '';
-  const noteLeaving = () => {
-    ownLeftAt = String(Date.now());
-    try {
-      localStorage.setItem(leftAt, ownLeftAt);
-    } catch {
-      // The device is full: at worst, the customer is asked who they are.
-    }
-  };
-  const follow = () => {
-    const isHere = isOpen && document.visibilityState === 'visible';
-    if (isHere === (leave !== undefined)) return;
-    wasInFront = true;
-    const hasLeft = leave;
-    leave = isHere ? tabTasks.begin(inFront) : undefined;
-    hasLeft?.();
-    if (hasLeft) noteLeaving();
-  };
-  document.addEventListener('visibilitychange', follow);
+  const startedAt = wall();
+  let number = 0;
+  let told: Note | undefined;
+  let end = () => {};
+  let isGone = false;
 
-  const channel = new BroadcastChannel('sarvo_lock_activity');
-  const activity = new Subject<void>();
-  activity.pipe(throttleTime(1000)).subscribe(() => channel.postMessage(null));
+  const write = (note: Note | undefined) => {
+    const endLast = end;
+    told = note;
+    end = () => {};
+    if (!note) return endLast();
+    number++;
+    end = tabTasks.begin(prefix + JSON.stringify({ ...note, tab, number } satisfies TabNote), endLast);
+  };
+  // The same tab would read it after a reload.
+  addEventListener('pagehide', () => {
+    isGone = true;
+    write(undefined);
+  });
+  addEventListener('pageshow', () => {
+    isGone = false;
+  });
 
-  const question = new TabQuestion();
-  const isInFrontElsewhere = async () => (await tabTasks.ofOthers())?.includes(inFront) === true;
   return {
     startsBehind: document.visibilityState === 'hidden',
-    setOpen: (isNowOpen) => {
-      isOpen = isNowOpen;
-      if (!isOpen) close?.();
-      close = isOpen ? (close ?? tabTasks.begin(tab)) : undefined;
-      follow();
+    startedAgo: steady(),
+    tell(own) {
+      const note = own && toNote(own, wall());
+      if (note?.leftAt !== undefined) keep({ ...note, isHeld: false });
+      const isKnown =
+        told?.isHeld === note?.isHeld &&
+        told?.leftAt === note?.leftAt &&
+        Math.abs((note?.touchedAt ?? 0) - (told?.touchedAt ?? 0)) < pause;
+      if (!isGone && !isKnown) write(note);
     },
-    onActivity: () => activity.next(),
-    activityElsewhere: fromEvent(channel, 'message'),
-    isInFrontElsewhere,
-    // The tab before may not know yet that it has left.
-    wasInFrontElsewhere: async () => {
-      if (await isInFrontElsewhere()) return true;
-      const stored = localStorage.getItem(leftAt);
-      const elapsed = Date.now() - Number(stored);
-      return stored !== ownLeftAt && elapsed >= 0 && elapsed < 1000;
+    async others() {
+      const tasks = (await tabTasks.ofOthers()) ?? [];
+      const notes = tasks
+        .filter((task) => task.startsWith(prefix))
+        .map((task) => JSON.parse(task.slice(prefix.length)) as TabNote);
+      const latest = notes.filter((it) => !notes.some((one) => one.tab === it.tab && one.number > it.number));
+      const last = JSON.parse(localStorage.getItem(leftLast) ?? '{}') as Partial<Note>;
+      const isLater = last.leftAt !== undefined && last.leftAt > startedAt;
+      return [...latest, ...(isLater ? [last as Note] : [])]
+        .map((note) => toUse(note, wall()))
+        .filter(isPast);
     },
-    answerNewTabs: (isInUse) => question.answer(tab, () => isOpen && wasInFront && isInUse()),
-    isInUseElsewhere: () => question.isInUseElsewhere(),
   };
 }
+
+function keep(note: Note): void {
+  try {
+    localStorage.setItem(leftLast, JSON.stringify(note));
+  } catch {
+    // The device is full: at worst, the customer is asked who they are.
+  }
+}
+
+const toNote = ({ untouched, away, isHeld }: TabUse, now: number): Note => ({
+  touchedAt: Math.round(now - untouched),
+  leftAt: away === undefined ? undefined : Math.round(now - away),
+  isHeld,
+});
+
+const toUse = ({ touchedAt, leftAt, isHeld }: Note, now: number): TabUse => ({
+  untouched: now - touchedAt,
+  away: leftAt === undefined ? undefined : now - leftAt,
+  isHeld,
+});
+
+/** Otherwise the clock was set back since. */
+const isPast = ({ untouched, away = 0 }: TabUse) => Math.min(untouched, away) > -deviation;

@@ -1,4 +1,4 @@
-import { settled } from 'sarvo_shared_core/testing';
+import { setImmediate } from 'node:timers/promises';
 import type { Clock } from '../domain/Clock.ts';
 
 interface Timer {
@@ -22,15 +22,16 @@ export class TestDevice implements Clock {
   }
 
   async wait(seconds: number): Promise<void> {
-    for (let passed = 0; passed < seconds; passed++) {
-      this.#wall += 1000;
-      this.#steady += 1000;
-      for (const timer of [...this.#timers].filter(({ due }) => due <= this.#steady)) {
-        this.#timers.delete(timer);
-        timer.action();
-      }
-      await settled();
+    const end = this.#steady + seconds * 1000;
+    for (;;) {
+      await setImmediate();
+      const [next] = [...this.#timers].sort((one, other) => one.due - other.due);
+      if (next === undefined || next.due > end) break;
+      this.#pass(next.due - this.#steady);
+      this.#timers.delete(next);
+      next.action();
     }
+    this.#pass(end - this.#steady);
   }
 
   /** Time passes, and the app does not notice. */
@@ -40,12 +41,17 @@ export class TestDevice implements Clock {
 
   /** The device stays awake, but lets the app rest. */
   freeze(seconds: number): void {
-    this.#wall += seconds * 1000;
-    this.#steady += seconds * 1000;
+    this.#pass(seconds * 1000);
   }
 
   /** The owner sets the clock that the device shows. */
   setClock(seconds: number): void {
     this.#wall += seconds * 1000;
+  }
+
+  /** Not for a timer that is overdue. */
+  #pass(milliseconds: number): void {
+    this.#wall += Math.max(0, milliseconds);
+    this.#steady += Math.max(0, milliseconds);
   }
 }

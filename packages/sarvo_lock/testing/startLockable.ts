@@ -1,11 +1,14 @@
+import { setImmediate } from 'node:timers/promises';
 import { err, ok } from 'neverthrow';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
 import { FeatureFlagFailure } from 'sarvo_shared_core';
-import { recordingLogger, settled } from 'sarvo_shared_core/testing';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { AppLock } from '../application/AppLock.ts';
 import { LockStatusBloc } from '../application/LockStatusBloc.ts';
+import type { Clock } from '../domain/Clock.ts';
 import type { Presence } from '../domain/Presence.ts';
+import { watchPresence } from '../infrastructure/presence.ts';
 import { TestDevice } from './TestDevice.ts';
 
 const page = (module: string, type: string) =>
@@ -29,8 +32,8 @@ export const settings = {
 interface LockedAppOptions {
   readonly at?: string;
   readonly stored?: BehaviorSubject<boolean>;
-  readonly device?: TestDevice;
-  /** That of a browser tab, in place of one that the test tells what it sees. */
+  /** Those of a browser tab, in place of a phone's. */
+  readonly clock?: Clock;
   readonly presence?: Presence;
 }
 
@@ -38,16 +41,16 @@ interface LockedAppOptions {
 export async function startLockable({
   at = 'TiroHome/MainScreen',
   stored = new BehaviorSubject(false),
-  device = new TestDevice(),
+  clock,
   presence,
 }: LockedAppOptions = {}) {
+  const device = new TestDevice();
   const navigator = new SarvoNavigator(routes);
   const flags: Record<string, string> = {
     [settings.closedLockThresholdKey]: '15',
     [settings.inactivityLockThresholdKey]: '300',
   };
-  const session = { isGuest: false, isElsewhere: false, wasElsewhere: false, isOpen: false };
-  const touches = new Subject<void>();
+  const session = { isGuest: false };
   const changes = new Subject<void>();
   const logger = recordingLogger();
   const draft = { password: '' };
@@ -67,28 +70,17 @@ export async function startLockable({
     },
     identity: { appLockedStream: () => stored },
     navigator,
-    clock: device,
+    clock: clock ?? device,
     draft,
-    presence: presence ?? {
-      startsBehind: false,
-      setOpen: (isOpen) => {
-        session.isOpen = isOpen;
-      },
-      onActivity: () => {},
-      activityElsewhere: touches,
-      isInFrontElsewhere: async () => session.isElsewhere,
-      wasInFrontElsewhere: async () => session.wasElsewhere,
-      answerNewTabs: () => {},
-      isInUseElsewhere: async () => session.isElsewhere,
-    },
+    presence: presence ?? watchPresence(device),
     Frame: () => null,
   });
   const [module = '', screen = ''] = at.split('/');
   void navigator.pushTyped({ package: module, screen });
   lock.setupInactivityLock();
-  await settled();
+  await setImmediate();
   const pages = () => navigator.stack.entries.map(({ content }) => content.name);
   const open = (packageName: string, screen: string) =>
     void navigator.pushTyped({ package: packageName, screen });
-  return { lock, draft, device, navigator, session, touches, stored, flags, changes, pages, open };
+  return { lock, draft, device, navigator, session, stored, flags, changes, pages, open };
 }

@@ -19,7 +19,7 @@ export interface IIdentityRepository
   /** The customer now and at every change. */
   streamIdentity(): Observable<CurrentUser | undefined>;
   setAppLocked(isLocked: boolean): Promise<void>;
-  /** Now and at every change. Signing in and out unlock the app, and browser tabs lock and unlock together. */
+  /** Now and whenever it is said. Signing in and out unlock the app. Each browser tab has a lock of its own. */
   appLockedStream(): Observable<boolean>;
   /** Whether the last sign-in is recent enough for the app to be unlocked. */
   isLastLoginInValidDateRange(): Promise<boolean>;

@@ -1,7 +1,18 @@
 import type { CurrentUserResponse } from 'identityapi/user';
 import { randomUuid } from 'kub_platform';
 import { asBoolean, asNumber, asText, type KubStorageProvider, type StorageReader } from 'kub_storage';
-import { distinctUntilChanged, firstValueFrom, type Observable, Subject, scan, shareReplay, tap } from 'rxjs';
+import {
+  firstValueFrom,
+  from,
+  map,
+  merge,
+  type Observable,
+  ReplaySubject,
+  Subject,
+  shareReplay,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import { token } from 'sarvo_core';
 import {
   type CurrentUser,
@@ -36,7 +47,8 @@ const asDateTime: StorageReader<DateTime> = (stored) => parseDateTime(asText(sto
 export class IdentityStorage {
   readonly #store: SessionStore;
   readonly #identity: Observable<CurrentUser | undefined>;
-  readonly #appLocked: Observable<boolean>;
+  readonly #appLocked = new ReplaySubject<boolean>(1);
+  readonly #ownLock = new Subject<boolean>();
   readonly #userIds = new Subject<string | undefined>();
   #session = new AbortController();
 
@@ -46,12 +58,11 @@ export class IdentityStorage {
       tap((user) => logger.i(`streamIdentity: ${user?.signOnState}`)),
       shareReplay(1),
     );
-    // A record that vanishes says nothing: browsers have tools that delete one.
-    this.#appLocked = this.#store.watch(keys.appLocked, asBoolean).pipe(
-      scan((wasLocked, isLocked) => isLocked ?? wasLocked, false),
-      distinctUntilChanged(),
-      shareReplay(1),
+    const stored = from(this.#store.get(keys.appLocked, asBoolean)).pipe(
+      map((isLocked) => isLocked ?? false),
+      takeUntil(this.#ownLock),
     );
+    merge(stored, this.#ownLock).subscribe(this.#appLocked);
   }
 
   /** Aborted at a sign-out: what the customer was waiting for must not reach the next one. */
@@ -138,9 +149,11 @@ export class IdentityStorage {
   }
 
   async setAppLocked(isLocked: boolean): Promise<void> {
+    this.#ownLock.next(isLocked);
     await this.#store.insert(keys.appLocked, isLocked);
   }
 
+  /** As the last run left it, and from then on what this browser tab says: each has a lock of its own. */
   appLockedStream(): Observable<boolean> {
     return this.#appLocked;
   }
