@@ -38,7 +38,9 @@ export function NumberTextField(props: NumberTextFieldProps) {
   const text = useText(controller);
   const [formatter] = useState(() => new NumericTextInputFormatter(locale));
   const regroup = () => {
-    controller.text = enter(formatter, controller.text).text;
+    const { text } = enter(formatter, controller.text);
+    // A decimal mark at its end stays, or what is typed behind it would make the number larger.
+    if (!controller.text.startsWith(text)) controller.text = text;
   };
   useStart(regroup);
   useOwnerUpdate(props, regroup);

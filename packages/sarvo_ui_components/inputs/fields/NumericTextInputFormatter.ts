@@ -1,5 +1,5 @@
 import type { NumberLocale } from 'sarvo_shared_core';
-import { edit, onlyDigits, regrouped, type TextEdit, type TextInputFormatter, wholeAmount } from 'sarvo_ui';
+import { edit, editAmount, onlyDigits, type TextEdit, type TextInputFormatter } from 'sarvo_ui';
 
 const largest = 2n ** 63n - 1n;
 const formats: Readonly<Record<string, NumberLocale>> = {
@@ -11,21 +11,28 @@ const formats: Readonly<Record<string, NumberLocale>> = {
   hi: 'hi',
 };
 
-/** Groups the digits of a whole number while it is typed. */
+/** Groups the digits of a whole number while it is typed. It may be negative. */
 export class NumericTextInputFormatter implements TextInputFormatter {
-  readonly #format: NumberLocale;
+  readonly #locale: NumberLocale;
 
   constructor(locale: string) {
     const [language = '', country] = locale.split(/[-_]/);
-    this.#format = country === 'IN' ? 'hi' : (formats[language] ?? 'en_US');
+    this.#locale = country === 'IN' ? 'hi' : (formats[language] ?? 'en_US');
   }
 
   formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit {
     const sign = newValue.text.startsWith('-') ? '-' : '';
-    const digits = onlyDigits(newValue.text);
     // A second zero clears the field.
-    if (/^(|00|000)$/.test(digits)) return edit(sign);
-    if (BigInt(digits) > largest) return oldValue;
-    return regrouped(newValue, sign + wholeAmount(digits, this.#format));
+    if (/^-?0{2,3}$/.test(newValue.text)) return edit(sign);
+    const before = withoutSign(oldValue);
+    const { text, selection } = editAmount(before, withoutSign(newValue), { locale: this.#locale });
+    if (BigInt(onlyDigits(text)) > largest) return oldValue;
+    return edit(sign + text, sign.length + selection.end);
   }
+}
+
+function withoutSign({ text, selection }: TextEdit): TextEdit {
+  if (!text.startsWith('-')) return { text, selection };
+  const place = (offset: number) => Math.max(0, offset - 1);
+  return { text: text.slice(1), selection: { start: place(selection.start), end: place(selection.end) } };
 }

@@ -18,10 +18,15 @@ const type = (value: string) => fireEvent.change(field(), { target: { value } })
 test('a number is grouped, and told without its marks', () => {
   const onChanged = vi.fn();
   const controller = new TextEditingController('1234567');
-  render(<NumberTextField locale="en" label="x" controller={controller} onChanged={onChanged} />);
+  const draw = () => <NumberTextField locale="en" label="x" controller={controller} onChanged={onChanged} />;
+  const { rerender } = render(draw());
   expect(field().value).toBe('1,234,567');
   type('-1234');
   expect([field().value, onChanged.mock.lastCall]).toEqual(['-1,234', ['1234']]);
+  type('-1,234.');
+  rerender(draw());
+  type(`${field().value}5`);
+  expect([field().value, onChanged.mock.lastCall]).toEqual(['-1,234.', ['1234']]);
 });
 
 test('a phone number is taken over while the field is empty; typing can empty it', () => {
