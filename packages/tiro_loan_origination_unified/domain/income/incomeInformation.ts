@@ -37,7 +37,7 @@ const detailsOf: { readonly [T in OccupationType]?: readonly Detail[] } = {
   student: studies,
 };
 
-export type IncomeField = 'selectedOccupation' | Detail | 'monthlyIncome';
+type IncomeField = 'selectedOccupation' | Detail | 'monthlyIncome';
 export type IncomeValues = Pick<
   IncomeInformation,
   IncomeField | 'occupationCodeSelected' | 'industryCodeSelected'
