@@ -52,7 +52,7 @@ export const voucherRoutes: readonly SarvoRoute[] = [
   ),
   screenRoute(
     VoucherScreens.EVoucherNoPaymentMenthodScreen,
-    { routeName: 'evoucher/evoucher_no_payment_menthod' },
+    { routeName: 'evoucher/evoucher_no_payment_menthod', bussinesRouteName: '' },
     async () => (await screens()).EVoucherNoPaymentMenthodScreen,
   ),
   screenRoute(
@@ -62,12 +62,12 @@ export const voucherRoutes: readonly SarvoRoute[] = [
   ),
   screenRoute(
     VoucherScreens.EVoucherRedemptionPlaceScreen,
-    { routeName: 'evoucher/evoucher_redemption_place_screen' },
+    { routeName: 'evoucher/evoucher_redemption_place_screen', bussinesRouteName: '' },
     async () => (await screens()).EVoucherRedemptionPlaceScreen,
   ),
   screenRoute(
     VoucherScreens.EVoucherCommonErrorScreen,
-    { routeName: 'evoucher/evoucher_common_error_screen' },
+    { routeName: 'evoucher/evoucher_common_error_screen', bussinesRouteName: '' },
     async () => (await screens()).EVoucherCommonErrorScreen,
   ),
   screenRoute(
