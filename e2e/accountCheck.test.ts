@@ -45,6 +45,9 @@ test('a loan goes to the account whose statements a firm has read, although the 
   const third = await openedBy(page, () => page.getByTestId('__bankValidationContinueButton__').click());
   await press(third, 'Gửi sao kê, chờ xem xét');
   await page.getByText('Vui lòng đợi trong khi chúng tôi xác thực').waitFor();
+  await press(page, 'Đóng');
+  await press(page, 'Rời khỏi');
+  await page.getByRole('tab', { name: 'Trang chủ', selected: true }).waitFor();
   const later = await restart();
   await unlock(later);
   await toAccount(later);
@@ -66,7 +69,7 @@ test('a loan goes to an account that the customer enters, once its branch and it
   await field(page, '__accountHolderName__').fill('Rohan Menon');
   await field(page, '__accountNumber__').fill('5010022006');
   await field(page, '__textInput_IfscCode__').fill('TARB0000003');
-  await page.getByText('Karnataka, Bengaluru, Malleshwaram').waitFor();
+  await page.getByText('Karnataka, Bengaluru, Tarang Bank, Malleshwaram').waitFor();
   await field(page, '__textInput_IfscCode__').fill('TARB0000999');
   await page.getByText('Không tìm thấy chi nhánh có mã này').waitFor();
   expect(await next.isDisabled()).toBe(true);

@@ -53,7 +53,7 @@ test('pick a bank, find the branch, change the branch: the account follows, to t
   await choose(page, 'city', 'Kochi');
   await choose(page, 'branch', 'Kakkanad');
   await part(page, '__ifsc_confirm_button__').click();
-  await page.getByText('Kerala, Kochi, Kakkanad').waitFor();
+  await page.getByText('Kerala, Kochi, Malabar Coast Bank, Kakkanad').waitFor();
 
   await part(page, '__continueButton__').click();
   await part(page, '__editDetailsButtonDDM__').waitFor();
@@ -78,6 +78,9 @@ test('the paper mandate, from download to upload', async () => {
   const page = await openAccountForm(app);
   await chooseBank(page, 'Tarang Bank');
   await enterHolder(page);
+  await field(page, 'IfscCode').fill('TARB');
+  await field(page, 'accountHolderName').focus();
+  await page.getByText('Mã IFSC không hợp lệ').waitFor();
   await field(page, 'IfscCode').fill('TARB0000001');
   await part(page, '__continueButton__').click();
   await part(page, '__consentToDDM__').click();

@@ -15,6 +15,8 @@ interface AdvancedRetryContainerProps {
   readonly isLoaded?: boolean;
   readonly isError: boolean;
   readonly onRetry: () => void;
+  /** Adds a way home to the error. */
+  readonly onHome?: (() => void) | undefined;
   /** Heads the error. */
   readonly title?: string | undefined;
   /** Names the screen in analytics. */
@@ -28,6 +30,7 @@ export function AdvancedRetryContainer({
   isLoaded = false,
   isError,
   onRetry,
+  onHome,
   title,
   screenName,
 }: AdvancedRetryContainerProps) {
@@ -44,6 +47,8 @@ export function AdvancedRetryContainer({
         screenName={screenName}
         primaryButtonText={l10n.tryAgain}
         onPrimaryButtonPressed={retry}
+        secondaryButtonText={onHome && l10n.goToHome}
+        onSecondaryButtonPressed={onHome}
       />
     </View>
   );

@@ -1,9 +1,9 @@
-import { type ReactNode, useCallback, useState } from 'react';
+import { type ComponentProps, type ReactNode, useCallback, useState } from 'react';
 import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
 import { PullContext } from '../refresh/useRefresh.ts';
 import type { LoadedContent } from './useLoaded.ts';
 
-interface LoadedViewProps<T> {
+interface LoadedViewProps<T> extends Pick<ComponentProps<typeof AdvancedRetryContainer>, 'onHome'> {
   readonly content: LoadedContent<T>;
   /** Names the screen in analytics. */
   readonly screenName: string;
@@ -15,7 +15,7 @@ interface LoadedViewProps<T> {
  * Content that loads, or a way to try again. A veil tells that it loads anew, unless it can be pulled down for that;
  * whoever taps "try again" sees it there too.
  */
-export function LoadedView<T>({ content, screenName, errorTitle, children }: LoadedViewProps<T>) {
+export function LoadedView<T>({ content, screenName, errorTitle, onHome, children }: LoadedViewProps<T>) {
   const { value, isLoading, isError, reload } = content;
   const [canBePulled, setCanBePulled] = useState(false);
   const [triesAgain, setTriesAgain] = useState(false);
@@ -30,6 +30,7 @@ export function LoadedView<T>({ content, screenName, errorTitle, children }: Loa
         setTriesAgain(true);
         reload();
       }}
+      onHome={onHome}
       title={errorTitle}
       screenName={screenName}
     >

@@ -13,6 +13,11 @@ export interface StatementsArguments extends AccountCheck {
   readonly consentVersion: string;
 }
 
+export interface StatementsPageArguments extends StatementsArguments {
+  /** Hears which firm's turn it is, for analytics. */
+  readonly onOpened: (partner: string) => void;
+}
+
 /** Without a mode, the firm has the statements already. */
 export type BankAnalysisScreenArguments = AccountCheck &
   Partial<Pick<StatementsArguments, 'validationMode' | 'consentVersion'>>;
@@ -29,7 +34,7 @@ export const BankValidationScreens = {
   BankValidationScreen: screen<BankValidationScreenArguments, CheckedAccount>('BankValidationScreen'),
   BankAnalysisScreen: screen<BankAnalysisScreenArguments, CheckedAccount>('BankAnalysisScreen'),
   /** Closes with whether the firm has sent the customer back. */
-  BankValidationWebViewScreen: screen<StatementsArguments, boolean>('BankValidationWebViewScreen'),
+  BankValidationWebViewScreen: screen<StatementsPageArguments, boolean>('BankValidationWebViewScreen'),
   SelectBankScreen: screen<AccountCheck, CheckedAccount>('SelectBankScreen'),
   BankValidationManualEntryScreen: screen<ManualEntryArguments, CheckedAccount>(
     'BankValidationManualEntryScreen',

@@ -27,6 +27,7 @@ export const accountCheckEvents = eventTable(
     user_action_bank_validation_error: {
       accountEntered: ['enter', '{field}', 'bankValidationEvents'],
       accountDeleted: ['delete', '{field}', 'bankValidationEvents'],
+      accountTypeGiven: ['select', 'account_type_Saving', 'bankValidationEvents'],
       ifscFinderOpened: ['click', 'ifsc_code', 'bankValidationEvents'],
       loanOriginationBankAccountsDetailsConfirm: 'continue',
     },

@@ -17,23 +17,25 @@ const statements = {
   consentVersion: '1',
 } as const;
 
-test.each<[JsonValue, string?, (readonly string[])?]>([
+test.each<[JsonValue, string?, (readonly string[])?, string?]>([
   [
     { isPerfios: true, perfiosUrl: 'https://one.example/a', yodleeParam: 'x=1', bankHosts: ['bank.example'] },
     'https://one.example/a',
     ['one.example', 'bank.example'],
+    'PERFIOS',
   ],
   [
     { isPerfios: false, yodleeUrl: 'https://two.example/b', yodleeParam: 'x=1' },
     'https://two.example/b?x=1',
     ['two.example'],
+    'yodlee',
   ],
   [{ isPerfios: true, yodleeUrl: 'https://two.example/b' }],
   [{ isPerfios: true, perfiosUrl: 'javascript:alert(1)' }],
-])('the firm’s page of %j is %s', async (reply, url, ownHosts) => {
+])('the firm’s page of %j is %s', async (reply, url, ownHosts, partner) => {
   const { initWebView } = withBackEnd({ '/bank-account/analysis/A1': reply });
   const page = (await initWebView(statements, 'https://tiro.example/')).unwrapOr(undefined);
-  expect(page).toEqual(url && { url, ownHosts });
+  expect(page).toEqual(url && { url, ownHosts, partner });
 });
 
 test('an account that can not be read is missing data, not a verified one', async () => {

@@ -38,7 +38,7 @@ export function accountCheckRepository(di: ServiceLocator) {
         return (await Promise.all(bankAccountInfoDtos.map(toKnownAccount))).flat();
       }),
 
-    /** The page of the firm whose turn it is, and whose pages belong to it. */
+    /** The page of the firm whose turn it is, whose pages belong to it, and its name for analytics. */
     initWebView: (
       { applicationCode, validationMode: mode, consentVersion }: StatementsArguments,
       returnUrl: string,
@@ -57,7 +57,8 @@ export function accountCheckRepository(di: ServiceLocator) {
         const page = new URL((isPerfios ? perfiosUrl : yodleeUrl) ?? '');
         if (!/^https?:$/.test(page.protocol)) throw new Error('The page of the firm is no web page');
         if (!isPerfios && yodleeParam) page.search = yodleeParam;
-        return { url: page.href, ownHosts: [page.hostname, ...bankHosts] };
+        const partner = isPerfios ? 'PERFIOS' : 'yodlee';
+        return { url: page.href, ownHosts: [page.hostname, ...bankHosts], partner };
       }),
 
     getAnalysis: (applicationCode: string) =>

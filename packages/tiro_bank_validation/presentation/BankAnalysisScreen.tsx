@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { mayLeaveAll } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { BankAnalysisCubit } from '../application/BankAnalysisCubit.ts';
@@ -22,11 +24,19 @@ export function BankAnalysisScreen({
   const { track } = useTracking(accountCheckEvents);
   const cubit = useOwnBloc(() => new BankAnalysisCubit(accountCheckRepository(di), check.applicationCode));
   const { isUnreachable } = useBloc(cubit);
+  const partner = useRef<string>(undefined);
 
   const giveStatements = async () => {
     if (!validationMode) return cubit.wait(true);
     const isSentBack = await navigator.pushTyped(BankValidationScreens.BankValidationWebViewScreen, {
-      arguments: { ...check, validationMode, consentVersion },
+      arguments: {
+        ...check,
+        validationMode,
+        consentVersion,
+        onOpened(name) {
+          partner.current = name;
+        },
+      },
     });
     return cubit.wait(isSentBack === true);
   };
@@ -47,15 +57,22 @@ export function BankAnalysisScreen({
   useBlocListener(cubit, (previous, { analysis }) => {
     if (analysis && analysis !== previous.analysis) goOn(analysis);
   });
-  useBackGuard(() => {
+  const trackLeaving = () => {
     const mode = validationMode === 'statement' ? 'upload_statement' : 'net_banking';
-    track('loanOriginationNetBankingBackButton', { mode });
+    track('loanOriginationNetBankingBackButton', { mode }, { bank_validation_partner: partner.current });
+  };
+  useBackGuard(() => {
+    trackLeaving();
     return true;
   });
+  const goHome = async () => {
+    trackLeaving();
+    if (await mayLeaveAll(navigator)) void navigator.toMainScreen();
+  };
   return (
     <SarvoScaffold
       testID="__bankAnalysisScreen__"
-      appBar={<SarvoAppBar leading="close" />}
+      appBar={<SarvoAppBar leading="close" onClose={() => void goHome()} />}
       body={
         <AdvancedRetryContainer
           isError={isUnreachable}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { mayLeaveAll, useUnsaved } from 'sarvo_ui';
 import { bankIfscRepository, FinderScreens } from 'tiro_direct_debit/finder';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent, useTracking } from 'tiro_tracking';
@@ -39,6 +39,8 @@ export function BankValidationManualEntryScreen({ isAddBankDetails, ...check }: 
   const entered = accountOf(state);
   const { holderName, accountNumber, ifsc } = state;
   useUnsaved(!isAccepted && [holderName, accountNumber, ifsc].some((text) => text !== ''));
+  // There is only one type, which stands there from the start.
+  useOnOpened(() => track('accountTypeGiven'));
   const goHome = async () => {
     if (await mayLeaveAll(navigator)) void navigator.toMainScreen();
   };

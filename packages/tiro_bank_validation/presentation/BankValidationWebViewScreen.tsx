@@ -10,7 +10,7 @@ import {
   SarvoScaffold,
   useLoaded,
 } from 'sarvo_ui_components';
-import type { StatementsArguments } from '../domain/screens.ts';
+import type { StatementsPageArguments } from '../domain/screens.ts';
 import { accountCheckRepository } from '../infrastructure/accountCheckRepository.ts';
 import { L10nTiroBankValidation } from '../l10n/L10nTiroBankValidation.ts';
 import { drawn } from './pictures.ts';
@@ -21,21 +21,24 @@ const headings = {
 } as const;
 
 /** The customer lets another firm read the statements of an account, on a page of that firm. */
-export function BankValidationWebViewScreen(statements: StatementsArguments) {
+export function BankValidationWebViewScreen({ onOpened, ...statements }: StatementsPageArguments) {
   const { di } = useSarvoCore();
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroBankValidation);
   const [wayBack] = useState(() => returnAddress('accounts'));
-  const page = useLoaded(() => accountCheckRepository(di).initWebView(statements, wayBack));
+  const page = useLoaded(async () =>
+    (await accountCheckRepository(di).initWebView(statements, wayBack)).andTee((it) => onOpened(it.partner)),
+  );
   return (
     <SarvoScaffold
       testID="__bankValidationWebViewScreen__"
       appBar={<SarvoAppBar title={l10n[headings[statements.validationMode]]} leading="close" />}
       body={
         <LoadedView content={page} screenName="bank_validation_web_view">
-          {(firm) => (
+          {({ url, ownHosts }) => (
             <PartnerPage
-              {...firm}
+              url={url}
+              ownHosts={ownHosts}
               read={readReturn(wayBack)}
               onAnswer={() => close(true)}
               meanwhile={{

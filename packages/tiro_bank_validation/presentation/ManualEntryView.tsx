@@ -59,7 +59,7 @@ export function ManualEntryView({ isAddBankDetails, isAccepted, onClose, ...form
             }
             footer={
               <FooterButton
-                text={l10n.bankValidationContinue}
+                text={l10n.bankValidationContinue.toUpperCase()}
                 onPressed={form.onContinue}
                 isLoading={form.isLoading}
                 testID="__manualEntryContinueButton__"
@@ -105,6 +105,7 @@ function Fields(form: Omit<ManualEntryViewProps, 'isAddBankDetails' | 'isAccepte
       <InputText isReadOnly enabled={false} label={l10n.accountType} initValue={l10n.savings} />
       <IfscInput
         entry={state}
+        error={l10n.invalidIfscCodeError}
         enabled={!isLoading}
         onChanged={(text) => onEntered('ifsc', text)}
         onFind={isLoading ? undefined : onFindBranch}

@@ -5,4 +5,5 @@ export interface TextDocument {
   readonly subCategoryId: string;
   /** Markdown. */
   readonly text: string;
+  readonly version?: number | undefined;
 }

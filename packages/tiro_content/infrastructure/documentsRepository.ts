@@ -105,5 +105,5 @@ const toDocuments = ({ items = [] }: DocumentListPaginatedV2Response) => items.m
 
 function toDocument(dto: TextDocumentV2Dto): TextDocument {
   const { id = '', localizedTitle: title = '', localizedText: text = '', subCategoryId = '' } = dto;
-  return { id, title, text, subCategoryId };
+  return { id, title, text, subCategoryId, version: dto.version };
 }

@@ -1,5 +1,6 @@
 import type { PdfDocument } from 'kub_pdf';
 import { type ScreenArguments, screensOf } from 'sarvo_core';
+import type { AuthMode } from './mandate/authModes.ts';
 import type { Mandate, MandateAccount } from './mandate/Mandate.ts';
 
 interface OfMandate extends ScreenArguments {
@@ -11,6 +12,8 @@ export interface AccountFormArguments extends OfMandate {
   readonly account?: MandateAccount | undefined;
   /** Why another bank has to be found. */
   readonly needs?: 'servedBank' | 'aadhaarBank' | undefined;
+  /** How the customer wants to prove it, as far as they have said. */
+  readonly authMode?: AuthMode | undefined;
 }
 
 export interface MandateAccountArguments extends OfMandate {

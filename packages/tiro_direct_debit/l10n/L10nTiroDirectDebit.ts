@@ -95,7 +95,9 @@ interface Messages {
   readonly pleaseProvideIfscDetail: string;
   readonly pleaseSelectBankFirst: string;
   readonly pleaseSelectCity: string;
+  readonly pleaseSelectCityFirst: string;
   readonly pleaseSelectState: string;
+  readonly pleaseSelectStateFirst: string;
   readonly preferredQuickDisbursal: string;
   readonly productCashLoan: string;
   readonly productLumarCard: string;
@@ -111,6 +113,7 @@ interface Messages {
   readonly scanMandate: string;
   readonly select: string;
   readonly selectAuthenticationMode: string;
+  readonly selectBankName: string;
   readonly selectFromEligibleBanks: string;
   readonly setupDdmUsingAdhaar: string;
   readonly setupDdmUsingScanMandate: string;

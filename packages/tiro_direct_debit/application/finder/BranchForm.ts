@@ -12,7 +12,7 @@ export interface BranchEntry {
 
 export const noBranch = { ifsc: '', branch: undefined, isLookingUp: false, problem: undefined } as const;
 
-const ifscLength = 11;
+export const ifscLength = 11;
 
 type Banks = Pick<ReturnType<typeof bankIfscRepository>, 'getIfscDetails'>;
 

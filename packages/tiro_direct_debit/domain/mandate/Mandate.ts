@@ -34,8 +34,9 @@ interface MandateLoan {
 interface KnownAccount {
   readonly holderName: string;
   readonly accountNumber: string;
-  readonly bankName: string;
   readonly ifsc: string;
+  readonly branchCode?: string | undefined;
+  readonly micr?: string | undefined;
 }
 
 /** The bank has agreed to these, or is about to. */

@@ -6,7 +6,7 @@ import type { BankDetailsModel } from '../../domain/finder/BankDetailsModel.ts';
 import type { DirectoryEntry } from '../../domain/finder/directory.ts';
 
 const toBranch = (
-  { micr, bank, emandate = false, standingInstruction = {} }: BankDetailsDto,
+  { micr, bank, emandate = false, standingInstruction = {}, ...dto }: BankDetailsDto,
   ifsc: string,
 ): BankDetailsModel => {
   const { netBanking = false, debitCard = false, eSign = false } = standingInstruction;
@@ -19,7 +19,7 @@ const toBranch = (
     branchName: bank?.branchDetail?.name,
     branchCode: bank?.branchDetail?.code,
     stateName: bank?.state?.displayName,
-    districtName: bank?.district?.displayName,
+    districtName: bank?.district?.displayName ?? dto.bankDisctrictDisplayName,
     emandate,
     standingInstruction: { netBanking, debitCard, eSign },
   };

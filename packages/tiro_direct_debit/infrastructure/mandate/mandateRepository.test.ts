@@ -15,7 +15,7 @@ const loan = { loanType: 'EMI_LOAN', emiAmount: '5000.50' };
 
 test('a mandate starts on the day that it names, wherever the customer is', async () => {
   const { mandate } = await read({ ddmDetails: [{ setupStartDate: '2023-04-05', ddmContract: loan }] });
-  expect(mandate).toMatchObject({ startDate: '05/04/2023', endDate: '31/12/2099' });
+  expect(mandate).toMatchObject({ startDate: '05/04/2023', endDate: '31/12/2099.' });
   expect(mandate?.loan?.instalment.toString()).toBe('5000.5');
   expect(mandate?.loan?.maxAmount.toString()).toBe('0');
 });

@@ -60,12 +60,12 @@ export type MandateRepository = ReturnType<typeof mandateRepository>;
 /** Days as they stand in the mandate, wherever the customer is. */
 const toDay = (text: string | undefined) => text && formatDate(parseDateTime(text), 'dd/MM/yyyy');
 
-/** For mandates without an end. */
-const lastDay = '31/12/2099';
+/** For mandates without an end, as the lender writes it: on the page, it ends a sentence. */
+const lastDay = '31/12/2099.';
 
 function toMandate(details: DdmDetails, configuration: GetDdmDetailsDdmConfigurations = {}): Mandate {
   const { contractNumber = '', ddmStatus: status, ddmContract: loan } = details;
-  const { accountHolderName = '', accountNumber = '', bankName = '', ifsc = '' } = details;
+  const { accountHolderName = '', accountNumber = '', ifsc = '', bankBranchCode, micr } = details;
   const { frequency, purpose, corporateName = '', utiltiyNumber: utilityNumber } = configuration;
   return {
     contractNumber,
@@ -81,6 +81,6 @@ function toMandate(details: DdmDetails, configuration: GetDdmDetailsDdmConfigura
     purpose,
     corporateName,
     utilityNumber,
-    known: { holderName: accountHolderName, accountNumber, bankName, ifsc },
+    known: { holderName: accountHolderName, accountNumber, ifsc, branchCode: bankBranchCode, micr },
   };
 }

@@ -23,12 +23,13 @@ export function BankIfscSearchResultScreen({ codes = [], eMandate }: BankIfscSea
   const { track, trackScreen } = useTracking(finderEvents);
   const level = directoryLevels[codes.length] ?? 'branch';
   const name = l10n[levelNames[level]];
+  const isForMandate = eMandate !== undefined;
   useOnOpened(() => trackScreen(`select_${level}`));
   useOnTurnedBack(() => track('finderLeft', { screen: `select_${level}` }));
   return (
     <ChooseByNameScreen
       testID="__page_bank_ifsc_search_result_screen__"
-      title={`${l10n.select} ${name}`}
+      title={level === 'bank' && !isForMandate ? l10n.selectBankName : `${l10n.select} ${name}`}
       hintText={l10n.enterNameOf(name)}
       load={() => bankIfscRepository(di).getEntries(codes, eMandate)}
       nameOf={nameOf}
@@ -38,9 +39,11 @@ export function BankIfscSearchResultScreen({ codes = [], eMandate }: BankIfscSea
       }}
       onSearch={(text, isFound) => {
         track('entrySearched', { level, text });
-        if (!isFound) track('entryNotFound', { level, text });
+        if (!isFound && level === 'bank') track('entryNotFound', { level, text });
       }}
-      nothingFound={eMandate === undefined ? l10n.noSearchResultFound : l10n.noBankFoundText}
+      nothingFound={[l10n.noSearchResultFound, isForMandate && l10n.noBankFoundText]
+        .filter(Boolean)
+        .join('\n\n')}
       screenName={`select_${level}`}
     />
   );

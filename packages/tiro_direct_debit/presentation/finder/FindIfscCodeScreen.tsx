@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useEntry, useNavigator, useOnTurnedBack } from 'sarvo_core';
+import { useEntry, useNavigator, useOnOpened, useOnTurnedBack } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showToast } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
@@ -15,12 +15,12 @@ interface FindIfscCodeScreenProps {
   readonly bankName?: string;
 }
 
-/** What has to be chosen before each. */
+/** What has to be chosen before each: of a bank that is settled, and of any. */
 const firsts = {
-  bank: undefined,
-  state: 'pleaseSelectBankFirst',
-  city: 'pleaseSelectState',
-  branch: 'pleaseSelectCity',
+  bank: [undefined, undefined],
+  state: [undefined, 'pleaseSelectBankFirst'],
+  city: ['pleaseSelectState', 'pleaseSelectStateFirst'],
+  branch: ['pleaseSelectCity', 'pleaseSelectCityFirst'],
 } as const;
 
 /** The customer finds the branch of their bank, and with it its code, step by step. */
@@ -28,17 +28,20 @@ export function FindIfscCodeScreen({ bankCode, bankName = '' }: FindIfscCodeScre
   const l10n = useL10n(L10nTiroDirectDebit);
   const navigator = useNavigator();
   const { close } = useEntry();
-  const { track } = useTracking(finderEvents);
+  const { track, trackScreen } = useTracking(finderEvents);
   // Whatever is chosen anew takes all below it along.
   const [chosen, setChosen] = useState<readonly DirectoryEntry[]>(
     bankCode ? [{ code: bankCode, name: bankName }] : [],
   );
   const branch = chosen.at(-1)?.branch;
+  useOnOpened(() => {
+    if (!bankCode) trackScreen('find_ifsc_code_screen');
+  });
   useOnTurnedBack(() => track('finderLeft', { screen: 'find_ifsc_code' }));
 
   const choose = async (level: DirectoryLevel) => {
     const above = chosen.slice(0, directoryLevels.indexOf(level));
-    const first = firsts[level];
+    const first = firsts[level][bankCode ? 0 : 1];
     if (first && above.length < directoryLevels.indexOf(level))
       return showToast(l10n[first], { isFailure: true });
     track(bankCode ? 'ofBankClicked' : 'ofAnyBankSelected', { level });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
@@ -42,10 +43,8 @@ const reasons = {
 } as const;
 
 export function AccountFormView({ state, needs, onEntered, ...props }: AccountFormViewProps) {
-  const { bank, holderName, accountNumber, repeatedNumber } = state;
+  const { bank, holderName, accountNumber } = state;
   const l10n = useL10n(L10nTiroDirectDebit);
-  const isRepeated = accountNumber !== '' && accountNumber === repeatedNumber;
-  const isDifferent = repeatedNumber !== '' && !isRepeated;
   return (
     <SarvoScaffold
       testID="__page_direct_debit_add_update_details__"
@@ -91,26 +90,12 @@ export function AccountFormView({ state, needs, onEntered, ...props }: AccountFo
                   onChanged={(accountNumber) => onEntered({ accountNumber })}
                   testID="__textInput_accountNumber__"
                 />
-                <InputText
-                  label={l10n.reEnterAccountNumber}
-                  initValue={repeatedNumber}
-                  maxLength={18}
-                  showCounter={false}
-                  inputFormatters={[digitFormatter]}
-                  keyboardType="number-pad"
-                  isVerified={isRepeated}
-                  isError={isDifferent}
-                  helpText={
-                    (isRepeated && l10n.accountNumberMatches) ||
-                    (isDifferent && l10n.accountNumberDoesntMatch) ||
-                    ''
-                  }
-                  onChanged={(repeatedNumber) => onEntered({ repeatedNumber })}
-                  testID="__textInput_reAccountNumber__"
-                />
+                <RepeatedNumberInput key={`number at ${bank?.code}`} state={state} onEntered={onEntered} />
                 <InputText isReadOnly enabled={false} label={l10n.accountType} initValue={l10n.savings} />
                 <IfscInput
+                  key={`branch of ${bank?.code}`}
                   entry={state}
+                  error={l10n.invalidIfscCode}
                   note={bank ? '' : l10n.chooseBank}
                   enabled={bank !== undefined}
                   onChanged={props.onIfscEntered}
@@ -124,6 +109,37 @@ export function AccountFormView({ state, needs, onEntered, ...props }: AccountFo
           }
         />
       }
+    />
+  );
+}
+
+/** The account number once more: it can't be read where it was typed first. */
+function RepeatedNumberInput({ state, onEntered }: Pick<AccountFormViewProps, 'state' | 'onEntered'>) {
+  const { accountNumber, repeatedNumber } = state;
+  const l10n = useL10n(L10nTiroDirectDebit);
+  const [isLeft, setIsLeft] = useState(false);
+  const isRepeated = accountNumber !== '' && accountNumber === repeatedNumber;
+  const isDifferent = repeatedNumber !== '' && !isRepeated;
+  const isMissing = isLeft && accountNumber !== '' && repeatedNumber === '';
+  return (
+    <InputText
+      label={l10n.reEnterAccountNumber}
+      initValue={repeatedNumber}
+      maxLength={18}
+      showCounter={false}
+      inputFormatters={[digitFormatter]}
+      keyboardType="number-pad"
+      isVerified={isRepeated}
+      isError={isDifferent || isMissing}
+      helpText={
+        (isRepeated && l10n.accountNumberMatches) ||
+        (isDifferent && l10n.accountNumberDoesntMatch) ||
+        (isMissing && l10n.invalidAccountNumber) ||
+        ''
+      }
+      onChanged={(repeatedNumber) => onEntered({ repeatedNumber })}
+      onFocusChanged={({ hasFocus }) => !hasFocus && setIsLeft(true)}
+      testID="__textInput_reAccountNumber__"
     />
   );
 }

@@ -10,10 +10,11 @@ import { mandateEvents, ofMandate } from '../../infrastructure/mandate/mandateEv
 import { AccountFormView } from './AccountFormView.tsx';
 
 /** The customer enters the account to be debited. Closes with it. */
-export function AddUpdateBankDetailsScreen({ mandate, account, needs }: AccountFormArguments) {
+export function AddUpdateBankDetailsScreen({ mandate, account, needs, authMode }: AccountFormArguments) {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
-  const { track, trackScreen } = useTracking(mandateEvents, ofMandate(mandate));
+  const { trackScreen } = useTracking(mandateEvents, ofMandate(mandate));
+  const { track } = useTracking(mandateEvents);
   const form = useOwnBloc(() => new AccountForm(bankIfscRepository(di), account));
   const state = useBloc(form);
   const entered = accountOf(state);
@@ -28,7 +29,7 @@ export function AddUpdateBankDetailsScreen({ mandate, account, needs }: AccountF
   const chooseBank = async () => {
     track('bankSearched');
     const bank = await navigator.pushTyped(FinderScreens.BankIfscSearchResultScreen, {
-      arguments: { eMandate: needs === 'aadhaarBank' },
+      arguments: { eMandate: needs === 'aadhaarBank' || authMode === 'EMANDATE' },
     });
     if (bank) form.chooseBank(bank);
   };

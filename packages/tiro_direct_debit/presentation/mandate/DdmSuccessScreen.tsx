@@ -13,10 +13,11 @@ export function DdmSuccessScreen({ mandate, vendor }: MandateSuccessArguments) {
   const { navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroDirectDebit);
   const { track, trackScreen } = useTracking(mandateEvents, ofMandate(mandate));
+  const ofCustomer = useTracking(mandateEvents);
   const toHome = () => void navigator.toMainScreen();
   // What was done lies below, filled in and ready to be sent again.
   useBackGuard(() => {
-    track('screenLeft', { button: 'back', screen: 'direct_debit_request_initiated' });
+    ofCustomer.track('screenLeft', { button: 'back', screen: 'direct_debit_request_initiated' });
     toHome();
     return false;
   });
@@ -35,7 +36,7 @@ export function DdmSuccessScreen({ mandate, vendor }: MandateSuccessArguments) {
       primaryButtonText={l10n.goToHomePage}
       primaryButtonKey="__homeButton__"
       onPrimaryButtonPressed={() => {
-        track('initiatedHome');
+        ofCustomer.track('initiatedHome');
         track('initiatedHomepage');
         toHome();
       }}

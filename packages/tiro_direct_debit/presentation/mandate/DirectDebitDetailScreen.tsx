@@ -6,7 +6,7 @@ import { followReading } from 'sarvo_shared/once';
 import { Failure } from 'sarvo_shared_core';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { DirectDebitDetailsRouteArguments } from 'tiro_domain';
-import { useTracking } from 'tiro_tracking';
+import { trackingOf, useTracking } from 'tiro_tracking';
 import { takesMandates } from '../../domain/mandate/authModes.ts';
 import { isSetUp, type Mandate, type MandateAccount } from '../../domain/mandate/Mandate.ts';
 import { DirectDebitScreens } from '../../domain/screens.ts';
@@ -26,14 +26,21 @@ interface Details {
 }
 
 async function loadDetails(di: ServiceLocator, contractNumber: string) {
-  const found = await mandateRepository(di).getMandate(contractNumber);
-  if (found.isErr()) return err(found.error);
-  const mandate = found.value;
+  const answer = await mandateRepository(di).getMandate(contractNumber);
+  if (answer.isErr()) return err(answer.error);
+  const mandate = answer.value;
   if (!mandate) return err(Failure('unexpected'));
   const news = isSetUp(mandate) ? await findNews(di, contractNumber) : undefined;
   const { ifsc, holderName, accountNumber } = mandate.known;
-  const branch = ifsc ? (await bankIfscRepository(di).getIfscDetails(ifsc)).unwrapOr(undefined) : undefined;
-  return ok<Details>({ mandate, account: branch && { holderName, accountNumber, branch }, news });
+  const found = ifsc ? (await bankIfscRepository(di).getIfscDetails(ifsc)).unwrapOr(undefined) : undefined;
+  // The lender's own codes for it count more than those of the directory.
+  const branch = found && {
+    ...found,
+    branchCode: mandate.known.branchCode || found.branchCode,
+    micr: mandate.known.micr || found.micr,
+  };
+  const account = branch && { holderName, accountNumber, branch };
+  return ok<Details>({ mandate, account, news });
 }
 
 /** What the lender may collect for a contract. From here the customer sets it up. */
@@ -42,14 +49,15 @@ export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRo
   const { di, navigator } = core;
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroDirectDebit);
-  const { track, trackScreen } = useTracking(mandateEvents);
+  const { track } = useTracking(mandateEvents);
   const [entered, setEntered] = useState<MandateAccount>();
   const content = useLoaded(() => loadDetails(di, contractNumber));
   const { mandate, news } = content.value ?? {};
+  const toHome = () => void navigator.toMainScreen();
   const leaveBy = (button: 'back' | 'cross') => {
     track('screenLeft', { button, screen: 'direct_debit_details' });
     track('detailsCross', {}, mandate && ofMandate(mandate));
-    void navigator.toMainScreen();
+    toHome();
   };
   useBackGuard(() => {
     leaveBy('back');
@@ -59,9 +67,10 @@ export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRo
   const isLoaded = mandate !== undefined;
   const onLoaded = useEffectEvent(() => {
     if (!mandate) return;
-    trackScreen('direct_debit_details');
-    trackScreen('ddm_direct_Debit_details');
-    track('screenSeen', { screen: 'ddm_direct_Debit_details' }, ofMandate(mandate));
+    const tracking = trackingOf(di, mandateEvents, ofMandate(mandate));
+    tracking.trackScreen('direct_debit_details');
+    tracking.trackScreen('ddm_direct_Debit_details');
+    tracking.track('screenSeen', { screen: 'ddm_direct_Debit_details' });
     if (!news) return;
     const opened = { entry, arguments: { mandate, vendor: news.vendor } };
     void navigator.pushReplacementTyped(DirectDebitScreens.DdmSuccessScreen, opened);
@@ -100,12 +109,12 @@ export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRo
       testID="__page_direct_debit_details__"
       appBar={<SarvoAppBar title={l10n.ddmDetailTitle} leading="close" onClose={() => leaveBy('cross')} />}
       body={
-        <LoadedView content={content} screenName="direct_debit_details_screen">
+        <LoadedView content={content} screenName="direct_debit_details_screen" onHome={toHome}>
           {(details) => (
             <MandateDetailsView
               mandate={details.mandate}
               onContinue={() => void goOn(details)}
-              onHome={() => void navigator.toMainScreen()}
+              onHome={toHome}
             />
           )}
         </LoadedView>

@@ -16,12 +16,12 @@ const mandate: Mandate = {
   status: 'NEW',
   loan: { type: 'EMI_LOAN', instalment: new Decimal('8784.22'), maxAmount: new Decimal(100_000) },
   startDate: '01/02/2027',
-  endDate: '31/12/2099',
+  endDate: '31/12/2099.',
   frequency: 'As and when presented',
   purpose: 'Loan instalment',
   corporateName: 'Tarvel Finance',
   utilityNumber: 'TRVL00060',
-  known: { holderName: '', accountNumber: '', bankName: '', ifsc: '' },
+  known: { holderName: '', accountNumber: '', ifsc: '' },
 };
 const account: ComponentProps<typeof UserAccountDetailView>['account'] = {
   holderName: 'Asha Rao',

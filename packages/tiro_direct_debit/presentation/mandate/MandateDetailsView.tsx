@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import { FooterButton, MainHeading, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import { isSetUp, type Mandate } from '../../domain/mandate/Mandate.ts';
@@ -35,7 +34,7 @@ export function MandateDetailsView({ mandate, onContinue, onHome }: MandateDetai
           <FooterButton text={l10n.goToHomePage} onPressed={onHome} testID="__homeButton__" />
         ) : (
           <FooterButton
-            text={capitalizeFirstLetter(l10n.continueWord)}
+            text={l10n.continueWord.toUpperCase()}
             onPressed={onContinue}
             testID="__continueButton__"
           />

@@ -8,7 +8,8 @@ import { mandateEvents } from '../../infrastructure/mandate/mandateEvents.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 import { loanNameOf } from './loanName.ts';
 
-const inRupees = (amount: Decimal) => CurrencyFormatter.formatExactly(amount, 'inr');
+/** "₹ 5,000": the blank breaks no line. */
+const inRupees = (amount: Decimal) => CurrencyFormatter.formatExactly(amount, 'inr').replace('₹', '₹\u00a0');
 
 /** What the lender may collect. */
 export function MandateSummary({ mandate }: { readonly mandate: Mandate }) {

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showToast } from 'sarvo_ui';
-import { legalConsentRepository } from 'tiro_content/consent';
+import { documentsRepository } from 'tiro_content/consent';
 import { useTracking } from 'tiro_tracking';
 import { type AuthMode, authModesOf } from '../../domain/mandate/authModes.ts';
 import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
@@ -17,7 +17,7 @@ import { useMandateSetUp } from './useMandateSetUp.ts';
 
 interface Choice {
   readonly account: MandateAccount;
-  readonly authMode?: AuthMode;
+  readonly authMode?: AuthMode | undefined;
   /** To this account, and no other. */
   readonly isAgreed: boolean;
 }
@@ -36,14 +36,16 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroDirectDebit);
   const { track, trackScreen } = useTracking(mandateEvents, ofMandate(mandate));
+  const ofCustomer = useTracking(mandateEvents);
   const { failures, isLoading, setUp } = useMandateSetUp(mandate);
   const [choice, setChoice] = useState<Choice>({ account: given, isAgreed: false });
   const [hasTried, setHasTried] = useState(false);
-  const [versions] = useState(() => loadVersions(legalConsentRepository(di)));
+  const [versions] = useState(() => loadVersions(documentsRepository(di)));
 
   const { account, isAgreed } = choice;
   const modes = authModesOf(account.branch, failures);
-  const authMode = modes.find((it) => it === choice.authMode) ?? modes[0];
+  const chosenMode = modes.find((it) => it === choice.authMode);
+  const authMode = chosenMode ?? modes[0];
   const leave = (hasTried: boolean) => close({ account, hasTried } satisfies MandateVisit);
 
   useOnOpened(() => {
@@ -53,27 +55,34 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
   useBackGuard(() => {
     // Whoever left now would not learn what came of it.
     if (isLoading) return false;
-    track('screenLeft', { button: 'cross', screen: 'bank_account_details' });
+    ofCustomer.track('screenLeft', { button: 'cross', screen: 'bank_account_details' });
     track('ddmAccountClicked', { button: 'back' });
     track('ddmAccountClicked', { button: 'back_button' });
     leave(hasTried);
     return false;
   });
 
-  const click = (button: string) => {
-    track('accountClicked', { button });
-    track('ddmAccountClicked', { button });
-  };
+  const click = (button: string) => ofCustomer.track('accountClicked', { button });
   const edit = async (needs?: 'aadhaarBank') => {
     const entered = await navigator.pushTyped(DirectDebitScreens.AddUpdateBankDetailsScreen, {
-      arguments: { mandate, ...(needs ? { needs } : { account }) },
+      arguments: { mandate, ...(needs ? { needs } : { account, authMode }) },
     });
-    if (entered) setChoice({ account: entered, isAgreed: false });
+    if (entered) setChoice(({ authMode }) => ({ account: entered, authMode, isAgreed: false }));
   };
-  const choose = async (mode: AuthMode) => {
-    const { label } = modeTexts[mode];
-    track('modeSelected', { mode: label });
+  const trackMode = (mode: AuthMode) => {
+    const [option, label] = modeTexts[mode].labels;
+    ofCustomer.track('modeSelected', { mode: option });
     track('ddmModeSelected', { mode: label });
+  };
+  // The first one counts as chosen until the customer says otherwise.
+  const defaultMode = chosenMode ? undefined : authMode;
+  const onDefaultTaken = useEffectEvent(trackMode);
+  useEffect(() => {
+    if (defaultMode) onDefaultTaken(defaultMode);
+  }, [defaultMode]);
+
+  const choose = async (mode: AuthMode) => {
+    trackMode(mode);
     const hasQuicker = modes[0] !== 'EMANDATE';
     if (mode === 'EMANDATE' && mode !== authMode && hasQuicker) {
       track('ddmAccountSeen', { overlay: 'aadhar_emandate_overlay_impression' });
@@ -88,7 +97,8 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
 
   const goOn = async () => {
     if (!authMode) return;
-    track('accountClicked', { button: 'continue' }, { cd_authentication_mode: modeTexts[authMode].label });
+    const [, , sent] = modeTexts[authMode].labels;
+    track('accountClicked', { button: 'continue' }, { cd_authentication_mode: sent });
     void recordMandate(di, 'directDebit', mandate, { authMode, versions });
     if (authMode === 'SCANMANDATE') {
       return void navigator.pushTyped(DirectDebitScreens.ScanMandateScreen, {
@@ -135,22 +145,24 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
       isLoading={isLoading}
       onEdit={() => {
         click('edit_details');
+        track('ddmAccountClicked', { button: 'edit_details' });
         void edit();
       }}
       onModeChosen={(mode) => void choose(mode)}
       onAgreed={(isAgreed) => {
-        track('accountClicked', { button: `checkbox_${isAgreed ? 'checked' : 'unchecked'}` });
+        click(`checkbox_${isAgreed ? 'checked' : 'unchecked'}`);
         setChoice({ ...choice, isAgreed });
       }}
-      onDocumentOpened={(button) => track('accountClicked', { button })}
+      onDocumentOpened={click}
       onContinue={() => void goOn()}
     />
   );
 }
 
-/** Of what the customer agrees to. */
-async function loadVersions({ getConsentInfo }: ReturnType<typeof legalConsentRepository>) {
-  const versionOf = async (key: string) => (await getConsentInfo(key)).unwrapOr(undefined)?.version;
+/** Of the very texts that the customer can read and agrees to. */
+async function loadVersions({ getDocumentById }: ReturnType<typeof documentsRepository>) {
+  const versionOf = async (key: string) =>
+    (await getDocumentById(key)).unwrapOr(undefined)?.version?.toString();
   const [versionTnCConsent, versionDesclaimerConsent] = await Promise.all([
     versionOf('direct-debit-tc'),
     versionOf('direct-debit-disclaimer'),

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import {
   ExtendedInfoListItem,
   FooterButton,
@@ -84,7 +83,7 @@ export function UserAccountDetailView(props: UserAccountDetailViewProps) {
             <>
               <Consent {...props} />
               <FooterButton
-                text={capitalizeFirstLetter(l10n.continueWord)}
+                text={l10n.continueWord.toUpperCase()}
                 onPressed={isAgreed && authMode ? onContinue : undefined}
                 isLoading={isLoading}
                 testID="__continueButton__"

@@ -9,23 +9,32 @@ interface ModeTexts {
   readonly icon: SarvoIconName;
   readonly name: Text;
   readonly note?: Text;
-  /** For analytics. */
-  readonly label: string;
+  /** What analytics call it: as the option that was chosen, on the newer screen, and as what was sent. */
+  readonly labels: readonly [option: string, mode: string, sent: string];
 }
 
 export const modeTexts: Readonly<Record<AuthMode, ModeTexts>> = {
-  'SI-DC': { icon: 'card_outline', name: 'debitCard', note: 'preferredQuickDisbursal', label: 'debit_card' },
+  'SI-DC': {
+    icon: 'card_outline',
+    name: 'debitCard',
+    note: 'preferredQuickDisbursal',
+    labels: ['debit_card', 'debit_card', 'debit_card'],
+  },
   'SI-NB': {
     icon: 'earth_outline',
     name: 'netBanking',
     note: 'preferredQuickDisbursal',
-    label: 'netbanking',
+    labels: ['net_banking', 'netbanking', 'netbanking'],
   },
   EMANDATE: {
     icon: 'fingerprint_android_outline',
     name: 'adhaarEmandate',
     note: 'takesFourDaysForDisbursal',
-    label: 'aadhar_e_mandate',
+    labels: ['aadhaar_e_mandate', 'aadhar_e_mandate', 'aadhar'],
   },
-  SCANMANDATE: { icon: 'documents_outline', name: 'scanMandate', label: 'scan_and_upload_mandate_form' },
+  SCANMANDATE: {
+    icon: 'documents_outline',
+    name: 'scanMandate',
+    labels: ['scan_and_upload_mandate_form', 'scan_and_upload_mandate_form', 'scan_mandate'],
+  },
 };

@@ -2,7 +2,6 @@ import '../pictures.ts';
 import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import {
   LinkButton,
   MainHeading,
@@ -95,7 +94,7 @@ export function ScanMandateView(props: ScanMandateViewProps) {
               <VerticalButtonsLayout
                 primaryButton={
                   <PrimaryButton
-                    text={capitalizeFirstLetter(l10n.continueWord)}
+                    text={l10n.continueWord.toUpperCase()}
                     isLoading={isSending}
                     onPressed={hasForm && hasPhoto && isAgreed ? props.onContinue : undefined}
                     testID="__continueButton__"

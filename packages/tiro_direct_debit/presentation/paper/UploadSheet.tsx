@@ -2,7 +2,6 @@ import '../pictures.ts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import {
   AssetSvgImage,
   FooterButton,
@@ -45,7 +44,7 @@ export function UploadSheet({ onChosen }: { readonly onChosen: (from: UploadType
         />
       </View>
       <FooterButton
-        text={capitalizeFirstLetter(l10n.continueWord)}
+        text={l10n.continueWord.toUpperCase()}
         onPressed={from && (() => onChosen(from))}
         testID="__uploadContinue__"
       />
