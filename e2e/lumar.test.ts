@@ -90,6 +90,18 @@ test('where the lender sends money and answers with an unknown error, it is foun
   expect(await countDrawdowns(app)).toBe(1);
 });
 
+test('where a browser sends it twice by itself, and the lender refuses the second, the customer reads that it was done', async () => {
+  const app = await openCreditLine();
+  const { page, control } = app;
+  await choose(page, '5000');
+  await control('POST', 'faults', { path: drawdown, drop: 'connection', forget: true });
+  await confirm(app);
+  await shown(page, 'Giao dịch của bạn đang được xử lý').waitFor();
+  expect(await countDrawdowns(app)).toBe(2);
+  await page.goBack();
+  await shown(page, '₹35,250').waitFor();
+});
+
 test('where the transactions can’t be had either, the customer reads that nobody knows yet, and decides', async () => {
   const app = await openCreditLine();
   const { page, control } = app;

@@ -21,10 +21,13 @@ function keyOf({ req }: Context<ServedEnv>): string | undefined {
   return traceId && `${traceId} ${req.header('Authorization') ?? ''}`;
 }
 
-/** As it happens in life: without a sign of a reply. */
-export function disconnect(c: Context<ServedEnv>, isForGood: boolean): void {
-  const call = c.var.world.calls.get(keyOf(c) ?? '');
+/** As it happens in life: without a sign of a reply. What `isForgotten` is done once more where it comes again. */
+export function disconnect(c: Context<ServedEnv>, isForGood: boolean, isForgotten = false): void {
+  const { calls } = c.var.world;
+  const key = keyOf(c) ?? '';
+  const call = calls.get(key);
   if (call && isForGood) call.isCut = true;
+  if (isForgotten) calls.delete(key);
   c.env?.incoming?.socket.destroy();
 }
 

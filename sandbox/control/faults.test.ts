@@ -60,6 +60,12 @@ it('does once what a browser sends again by itself, and gives both the first ans
   const cut = { traceparent: '00-a3-b1-01' };
   await expect(send(cut)).rejects.toThrow();
   expect((await send(cut)).status).toBe(answers[0]?.status);
+  await control('faults', { path: '/connect/token', drop: 'connection', forget: true });
+  const forgotten = { traceparent: '00-a5-b1-01' };
+  await expect(send(forgotten)).rejects.toThrow();
+  const log = await (await fetch(`${url}/sandbox/requests`)).json();
+  await send(forgotten);
+  expect(await (await fetch(`${url}/sandbox/requests`)).json()).toHaveLength(log.length + 1);
   await control('faults', { path: '/connect/token', drop: 'reply' });
   const lost = { traceparent: '00-a4-b1-01' };
   for (let times = 0; times < 2; times++) await expect(send(lost)).rejects.toThrow();

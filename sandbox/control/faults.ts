@@ -27,6 +27,8 @@ export const faultShape = {
    * is started anew: then browsers send the call once more by themselves.
    */
   drop: optional(oneOf(['request', 'reply', 'connection'])),
+  /** With `drop: 'connection'`: as a lender who doesn't know that what comes twice is to be done once. */
+  forget: optional(flag),
   /** Let the caller's access token run out. */
   expireToken: optional(flag),
 };
@@ -66,5 +68,5 @@ export const injectFaults = createMiddleware<ServedEnv>(async (c, next) => {
   if (fault.page) return c.html(proxyPage, fault.status as ContentfulStatusCode | undefined);
   if (fault.status) throw refusal(fault.status as ContentfulStatusCode, fault.body as object | undefined);
   await next();
-  if (fault.drop) disconnect(c, fault.drop === 'reply');
+  if (fault.drop) disconnect(c, fault.drop === 'reply', fault.forget);
 });

@@ -46,6 +46,9 @@ export type BegunKind = (typeof kinds)[number];
 /** The back-end's word. `'pending'`: it has taken the request, but decides later. */
 export type BegunEnd = 'done' | 'notDone' | 'pending';
 
+/** In milliseconds: by then, whoever sent it has its answer, or none will come. */
+export const longestAnswer = 3 * 60_000;
+
 /** What the back-end listed as done before the request left. */
 export interface Listed {
   readonly ids: readonly string[];

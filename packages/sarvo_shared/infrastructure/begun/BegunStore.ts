@@ -186,10 +186,13 @@ export class BegunStore {
   }
 
   #change(change: (all: readonly Begun[]) => readonly Begun[]): Promise<void> {
-    const isKept = ({ end, readAt }: Begun) =>
-      end === undefined ||
-      readAt === undefined ||
-      (end !== 'notDone' && readAt >= Date.now() - (end === 'pending' ? longestWait : longestLook));
+    const isKept = ({ at, end, readAt, isPassed, listed }: Begun) => {
+      if (readAt === undefined) return true;
+      if (!end) return !isPassed || at >= Date.now() - longestWait;
+      // As long as its entry could be taken for that of an earlier one.
+      const isNeeded = end === 'pending' || listed !== undefined;
+      return end !== 'notDone' && readAt >= Date.now() - (isNeeded ? longestWait : longestLook);
+    };
     return this.#all.change((stored) => {
       const before = stored.flatMap((it) => readBegun(it) ?? []);
       const after = change(before);

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { Begun } from './Begun.ts';
+import { type Begun, longestAnswer } from './Begun.ts';
 
 /** Something that the back-end lists as done. */
 export interface Done {
@@ -7,22 +7,32 @@ export interface Done {
   readonly amount?: Decimal.Value | undefined;
 }
 
-/** Whether an entry that was not there before the request left is of the same amount. */
-export async function isListed(
-  begun: Begun,
-  list: () => Promise<readonly Done[] | undefined>,
-): Promise<boolean> {
+/** Whether the entries of two orders look alike: nobody can say which of them is whose, but only how many were done. */
+export const isAlike = (one: Begun, other: Begun): boolean =>
+  one.kind === other.kind && one.subject === other.subject && one.amount === other.amount;
+
+/** Whether there are more new entries than those of the other orders that are alike. */
+export function isListed(begun: Begun, alike: readonly Begun[], entries: readonly Done[]): boolean {
   // Without the list of before, nobody can tell what is new.
   if (!begun.listed) return false;
-  return countNew(begun, (await list()) ?? []) > begun.listed.late;
+  const later = alike.slice(alike.findIndex(({ mark }) => mark === begun.mark) + 1);
+  // Of what is on its way, its own answer will tell.
+  const isOther = ({ end, isLost, at }: Begun) =>
+    end ? end === 'done' : !isLost && Date.now() - at < longestAnswer;
+  return countNew(begun, entries) > begun.listed.late + later.filter(isOther).length;
 }
 
 /**
- * How many entries are still to come of earlier orders, as the back-end may take a while to list what it has done.
- * `earlier` is the latest order of the same amount that was done.
+ * How many entries may still come of earlier orders that are alike: the back-end may take a while to list what it has
+ * done, and nobody knows yet how some have ended.
  */
-export const countLate = (earlier: Begun | undefined, entries: readonly Done[]): number =>
-  earlier ? Math.max(0, (earlier.listed?.late ?? 0) + 1 - countNew(earlier, entries)) : 0;
+export function countLate(earlier: readonly Begun[], entries: readonly Done[]): number {
+  const awaited = earlier.filter(({ end, isSent }) => isSent && end !== 'notDone');
+  const index = awaited.findLastIndex(({ listed }) => listed);
+  const latest = awaited[index];
+  if (!latest?.listed) return awaited.length;
+  return Math.max(0, latest.listed.late + awaited.length - index - countNew(latest, entries));
+}
 
 function countNew({ listed, amount }: Begun, entries: readonly Done[]): number {
   const before = listed?.ids;

@@ -218,6 +218,71 @@ test('who draws another amount than what may have been drawn reads which, is ask
   await screen.findByText(/Withdrawal of 7000/);
 });
 
+test('who sends again what may have gone through still hears of it, though the second one was refused', async () => {
+  const entries: Done[] = [];
+  const account = openAccount({ list: async () => [...entries] });
+  account.replies.push('lost', 'refused');
+  const lost = account.openTab()();
+  await gotIt();
+  await lost;
+  const send = account.openTab();
+  const again = send();
+  await tap(await button('Send again'));
+  expect(await again).toMatchObject({ is: 'refused' });
+  expect(await send('5000')).toEqual(done);
+  entries.push({ id: 'late', amount: 7000 });
+  void tellEnds({ di: send.di, navigator });
+  await screen.findByText('Your request went through', undefined, { timeout: 5000 });
+  await screen.findByText(/Withdrawal of 7000/);
+});
+
+test('who sends it again hears once that it is so, where the lender shows no more than that', async () => {
+  let word: BegunEnd | undefined;
+  const account = openAccount({ knows: () => word });
+  account.replies.push('lost');
+  const lost = account.openTab()();
+  await gotIt();
+  await lost;
+  const send = account.openTab();
+  const again = send();
+  await tap(await button('Send again'));
+  expect(await again).toEqual(done);
+  word = 'done';
+  const store = send.di.get(BegunStoreToken);
+  expect(await store.findAll(({ end }) => end === undefined)).toEqual([]);
+});
+
+test('where a browser sends it twice by itself and the second is refused, the customer reads that it was done', async () => {
+  const entries: Done[] = [];
+  const account = openAccount({ list: async () => [...entries] });
+  const answer = Promise.withResolvers<Reply>();
+  account.replies.push(answer.promise);
+  const order = account.openTab()();
+  await vi.waitFor(() => expect(account.requests).toBe(1));
+  entries.push({ id: 'first', amount: 7000 });
+  answer.resolve('refused');
+  expect(await order).toEqual({ is: 'done', reply: undefined });
+});
+
+test('an answer that gets lost once another customer is here is not looked up among what is theirs', async () => {
+  const list = vi.fn(async (): Promise<readonly Done[]> => []);
+  const account = openAccount({ list });
+  const answer = Promise.withResolvers<Reply>();
+  account.replies.push(answer.promise);
+  const order = account.openTab();
+  const end = order();
+  await vi.waitFor(() => expect(account.requests).toBe(1));
+  leadAway();
+  account.customer = 'Nam';
+  list.mockResolvedValue([{ id: 'that of Nam', amount: 7000 }]);
+  answer.resolve('lost');
+  expect(await end).toEqual(left);
+  expect(list).toHaveBeenCalledTimes(1);
+  account.customer = 'Lan';
+  const lost = await order.di.get(BegunStoreToken).find(() => true);
+  expect(lost).toMatchObject({ isLost: true, end: undefined });
+});
+
 test('what was refused can be sent again at once', async () => {
   const account = openAccount();
   account.replies.push('refused');

@@ -10,7 +10,7 @@ import { ApiLockerToken } from 'tiro_api';
 import type { Begun, BegunEnd } from '../../infrastructure/begun/Begun.ts';
 import { BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
-import { countLate } from '../../infrastructure/begun/isListed.ts';
+import { countLate, isAlike } from '../../infrastructure/begun/isListed.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 import { askToLeaveIt } from './askToLeaveIt.ts';
 import { findEnd } from './findEnd.ts';
@@ -82,47 +82,40 @@ export function once<V, P, T, F extends object>(
   const store = di.get(BegunStoreToken);
   const list = di.getIfRegistered(EndFindersToken)?.of(order)?.list;
   const shownAt = Date.now();
-  /** The marks of those whose end this screen has shown. */
-  const shown = new Set<string>();
-  /** What the customer wants once more although it was begun before, by its mark, and what they read of its end. */
-  const wantedAgain = new Map<string, BegunEnd | undefined>();
+  /** The ends of earlier orders that the customer has read on this screen, by their marks. */
+  const read = new Map<string, BegunEnd>();
 
   const endOf = async (begun: Begun) => {
     const end = await findEnd(di, begun);
-    return end === 'open' ? undefined : end;
+    return end === 'open' ? begun.end : end;
   };
 
-  const mayGoOn = async (earlier: Begun, name: string, amount?: string): Promise<boolean> => {
-    // What was refused can be sent again at once.
-    const isKnown = shown.has(earlier.mark) && (!order.parts || earlier.end === 'notDone');
-    if (isKnown && !mayRepeat) return true;
+  /** Whether `name` is to be ordered although the same was begun before. */
+  const mayGoOn = async ({ mark }: Begun, name: string): Promise<boolean> => {
     for (;;) {
       // The screen that sent it is gone, but not its answer. Of two changes, the one that is sent later has to last.
-      await underWay.get(earlier.mark);
-      const known = await store.find(({ mark }) => mark === earlier.mark);
+      await underWay.get(mark);
+      const known = await store.find((it) => it.mark === mark);
       if (!known || (await store.takeBack(known))) return true;
       if (mayRepeat) {
         // How it ended is told all the same. Where nobody will know that, the new answer says it.
-        const isAwaited = (await tabTasks.ofOthers())?.includes(known.mark);
-        if (isKnown || (known.end === undefined && !isAwaited)) await store.forget(known);
+        const isAwaited = (await tabTasks.ofOthers())?.includes(mark);
+        if (read.has(mark) || (!known.end && !isAwaited)) await store.forget(known);
         return true;
       }
       const end = await endOf(known);
-      if (end === 'notDone' && known.end === undefined) {
+      if (end === 'notDone' && !known.end) {
         // Whoever read that nobody knows has waited for this answer.
         await store.forget(known);
         return true;
       }
-      if (wantedAgain.has(known.mark) && wantedAgain.get(known.mark) === end) return true;
-      const isOther = known.amount !== amount;
-      if (isOther && !end && known.isPassed) return true;
+      if (end ? read.get(mark) === end : known.isPassed) return true;
       // "Send again" would promise the earlier one.
       const words = known.name === name ? {} : { otherButton: name };
       if ((await askToLeaveIt(core, { ...known, end }, words)) !== false) return false;
-      // They want this one as well, are not asked about that again, and still hear how it ended.
-      if (isOther && !end) await store.pass(known);
       // It may have been done while they read that nobody knows.
-      else wantedAgain.set(known.mark, end);
+      if (end) read.set(mark, end);
+      else await store.pass(known);
     }
   };
 
@@ -137,10 +130,7 @@ export function once<V, P, T, F extends object>(
       return undefined;
     }
     if (!entries) return store.send(begun);
-    const { amount } = begun;
-    const earlier = await store.find(
-      (it) => it.kind === kind && it.subject === subject && it.end === 'done' && it.amount === amount,
-    );
+    const earlier = await store.findAll((it) => it.mark !== begun.mark && isAlike(it, begun));
     return store.send(begun, { ids: entries.map(({ id }) => id), late: countLate(earlier, entries) });
   };
 
@@ -155,6 +145,8 @@ export function once<V, P, T, F extends object>(
     if (!isUnanswered(reply.error)) {
       // Who was led away before the bank's page opened has nothing to hear of.
       if (isNotOpened(reply.error)) await store.forget(begun);
+      // Browsers send it again by themselves if the connection breaks: then the second may be refused, as it was done.
+      else if (list && (await endOf(begun)) === 'done') return { is: 'done', reply: undefined };
       else await store.end(begun, 'notDone');
       return { is: 'refused', failure: reply.error as F };
     }
@@ -162,6 +154,17 @@ export function once<V, P, T, F extends object>(
     if (end) return end === 'notDone' ? 'failed' : { is: 'done', reply: undefined };
     await store.lose(begun);
     return { is: 'unknown' };
+  };
+
+  /**
+   * Where the back-end neither lists what was done nor another firm does it, it only shows that it is so. Of those that
+   * this one was sent in place of, it would say the same once more.
+   */
+  const settleEarlier = async (begun: Begun) => {
+    if (list || order.isElsewhere) return;
+    const isSettled = (it: Begun) =>
+      it.isPassed === true && !it.end && isAlike(it, begun) && it.name === begun.name;
+    for (const it of await store.findAll(isSettled)) await store.forget(it);
   };
 
   /** Once the screen has been given an end, it stands there or comes at once. */
@@ -173,7 +176,8 @@ export function once<V, P, T, F extends object>(
       await showUntilKnown(navigator, begun, { title, text, button });
       return end;
     }
-    shown.add(begun.mark);
+    const told = (await store.find(({ mark }) => mark === begun.mark))?.end;
+    if (told && (told === 'notDone' || !order.parts)) read.set(begun.mark, told);
     if (end !== 'failed') return end;
     await showNotice(navigator, { title: L10nSarvoUi.updatedFailed, button });
     return { is: 'left' };
@@ -187,18 +191,17 @@ export function once<V, P, T, F extends object>(
 
   return async (value) => {
     const name = order.name(value);
-    const amount = order.amount && String(order.amount(value));
     const begins = {
       kind,
       subject,
       name,
       parts: order.parts?.(value),
       mayRepeat,
-      amount,
+      amount: order.amount && String(order.amount(value)),
       details: order.details?.(value) ?? {},
       isSent: !list && !order.isElsewhere,
       shownAt,
-      mayGoOn: (earlier: Begun) => mayGoOn(earlier, name, amount),
+      mayGoOn: (earlier: Begun) => mayGoOn(earlier, name),
     };
     // Nobody enters a code for what they then leave at that.
     if (prove && !mayRepeat && !(await store.mayBegin(begins))) return turnBack();
@@ -206,8 +209,6 @@ export function once<V, P, T, F extends object>(
     if (prove && proof === undefined) return { is: 'left' };
     const begun = await store.begin(begins);
     if (!begun) return turnBack();
-    // This one takes the place of those of which nobody knows.
-    for (const [mark, end] of wantedAgain) if (!end && wantedAgain.delete(mark)) await store.forget({ mark });
     const leave = tellByScreen(core, begun);
     try {
       const answer = getReady(begun).then((ready) => (ready ? send(ready, value, proof as P) : undefined));
@@ -216,6 +217,7 @@ export function once<V, P, T, F extends object>(
         answer.catch(() => {}),
       );
       const end = await answer.finally(() => underWay.delete(begun.mark));
+      if (end !== 'failed' && end?.is === 'done') await settleEarlier(begun);
       // Another tab was about to send the same in its place, and may not have.
       if (!end) onEnd?.({ is: 'unknown' });
       else if (end !== 'failed' && end.is !== 'left') onEnd?.(end);

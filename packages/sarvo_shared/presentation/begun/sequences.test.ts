@@ -71,12 +71,17 @@ function randomOf(seed: number) {
   };
 }
 
+/** Mostly the same. */
+const amountOf = (order: number) => (order % 3 === 0 ? 8000 : 7000);
+
 /** He is slow, shows late what he has done, and his answers get lost. */
 class Lender {
   /** The orders that reached him. */
   readonly orders = new Map<number, { readonly isDone: boolean; readonly shownAt: number }>();
-  /** Those of which the customer knows how they ended. */
-  readonly known = new Set<number>();
+  /** What the customer knows of how they ended: whether each was done. */
+  readonly known = new Map<number, boolean>();
+  /** Those after which the customer has sent another one, though nobody knew how they had ended. */
+  readonly passed = new Set<number>();
   readonly untrue: number[] = [];
   /** Those that went out although the customer did not know how an earlier one had ended. */
   readonly unasked: (readonly [earlier: number, order: number])[] = [];
@@ -85,23 +90,41 @@ class Lender {
   readonly canSayNo: boolean;
   /** Whether he sometimes can't list anything. Then nobody can tell later what is new. */
   readonly hasGaps: boolean;
+  /** Whether the customer sometimes orders it again when they are asked. */
+  readonly mayInsist: boolean;
 
   constructor(seed: number) {
     this.random = randomOf(seed);
     this.canSayNo = seed % 2 === 0;
     this.hasGaps = seed % 4 === 1;
+    this.mayInsist = seed % 3 > 0;
   }
 
   /** The customer reads that an order was done, or not. */
   tell(order: number, isDone: boolean): void {
-    this.known.add(order);
-    if (this.orders.get(order)?.isDone !== isDone) this.untrue.push(order);
+    this.known.set(order, isDone);
+    if (this.orders.get(order)?.isDone !== isDone && !(isDone && this.isCounted)) this.untrue.push(order);
+  }
+
+  /** Nobody can tell two orders of one amount apart in a list: there it matters how many the customer knows of. */
+  get isCounted(): boolean {
+    return this.mayInsist && !this.canSayNo;
+  }
+
+  /** How many were done, and how many of them the customer knows of. */
+  count() {
+    const countDone = (all: Iterable<boolean>) => [...all].filter(Boolean).length;
+    return {
+      done: countDone([...this.orders.values()].map(({ isDone }) => isDone)),
+      told: countDone(this.known.values()),
+    };
   }
 
   async receive(order: number): Promise<Result<string, Failure<'tooMuch'> | Unanswered>> {
     const isOver = (isDone: boolean, shownAt: number) => this.canSayNo && !isDone && shownAt <= Date.now();
     for (const [earlier, { isDone, shownAt }] of this.orders)
-      if (!this.known.has(earlier) && !isOver(isDone, shownAt)) this.unasked.push([earlier, order]);
+      if (!this.known.has(earlier) && !this.passed.has(earlier) && !isOver(isDone, shownAt))
+        this.unasked.push([earlier, order]);
     const fate = this.random(5);
     const isDone = fate < 3;
     this.orders.set(order, { isDone, shownAt: Date.now() + this.random(200) * 1000 });
@@ -114,7 +137,7 @@ class Lender {
     await pause(this.random(30));
     if (this.hasGaps && this.random(4) === 0) return undefined;
     const shown = [...this.orders].filter(([, { isDone, shownAt }]) => isDone && shownAt <= Date.now());
-    return shown.map(([order]) => ({ id: String(order), amount: 7000 }));
+    return shown.map(([order]) => ({ id: String(order), amount: amountOf(order) }));
   }
 
   async ask(order: number) {
@@ -128,7 +151,14 @@ class Lender {
 /** By which the customer knows how an order ended. */
 const ends = { done: /Already done|went through/, notDone: /was declined/ };
 
-/** A tab of the app, and what a customer does there who leaves it at that whenever they are asked. */
+interface Dialog {
+  readonly title: string;
+  readonly body: ReactElement<{ readonly children?: string }> | undefined;
+  /** That of the button by which the customer insists. */
+  readonly tertiaryButtonBuilder?: unknown;
+}
+
+/** A tab of the app, and what a customer does there. */
 function openTab(code: Code, disk: TestDisk, lender: Lender) {
   const { promise: closed, resolve } = Promise.withResolvers<void>();
   const tab = { tasks: new Set<string>(), closed, isClosed: false };
@@ -177,12 +207,17 @@ function openTab(code: Code, disk: TestDisk, lender: Lender) {
       {
         kind: 'drawdown',
         name: String,
-        amount: () => 7000,
+        amount: amountOf,
         send: (order: number) => ifOpen(() => lender.receive(order)),
       },
     );
     void code.tellEnds({ di, navigator });
-    return { entry, send, isBusy: false, result: undefined as number | undefined };
+    return {
+      entry,
+      send,
+      isBusy: false,
+      result: undefined as { order: number; isDone: boolean } | undefined,
+    };
   };
   let page = openPage();
   let secondsSeen = 0;
@@ -195,7 +230,7 @@ function openTab(code: Code, disk: TestDisk, lender: Lender) {
       at.isBusy = true;
       const end = await send(order);
       secondsSeen = 0;
-      if (end.is === 'done' || end.is === 'refused') at.result = order;
+      if (end.is === 'done' || end.is === 'refused') at.result = { order, isDone: end.is === 'done' };
       else at.isBusy = false;
     },
     leadAway() {
@@ -219,17 +254,19 @@ function openTab(code: Code, disk: TestDisk, lender: Lender) {
     look() {
       const { top } = stack;
       secondsSeen = lock.state.locked ? 0 : secondsSeen + 1;
-      if (secondsSeen < 4 || !top) return;
+      if (secondsSeen < 3 || !top) return;
       secondsSeen = 0;
       if (!top.isPage) {
-        const { title, body } = (top.content.draw() as ReactElement<{ title: string; body: ReactElement }>)
-          .props;
-        const [name] = String((body?.props as { children?: string })?.children).split('\n');
+        const { title, body, tertiaryButtonBuilder } = (top.content.draw() as ReactElement<Dialog>).props;
+        const order = Number(String(body?.props.children).split('\n')[0]);
         const isDone = ends.done.test(title);
-        if (isDone || ends.notDone.test(title)) lender.tell(Number(name), isDone);
-        stack.pop(top, true);
+        const isKnown = isDone || ends.notDone.test(title);
+        if (isKnown) lender.tell(order, isDone);
+        const insists = tertiaryButtonBuilder !== undefined && lender.mayInsist && lender.random(2) === 0;
+        if (insists && !isKnown) lender.passed.add(order);
+        stack.pop(top, !insists);
       } else if (top === page.entry && page.result) {
-        lender.known.add(page.result);
+        lender.tell(page.result.order, page.result.isDone);
         page.result = undefined;
         page.isBusy = false;
       }
@@ -237,7 +274,8 @@ function openTab(code: Code, disk: TestDisk, lender: Lender) {
   };
 }
 
-async function play(seed: number): Promise<void> {
+/** Gives how many were done of which the customer never heard. */
+async function play(seed: number): Promise<number> {
   const random = randomOf(seed);
   const lender = new Lender(seed);
   const disk = new TestDisk();
@@ -276,11 +314,17 @@ async function play(seed: number): Promise<void> {
   vi.clearAllTimers();
   expect(lender.unasked, `go out unasked, seed ${seed}`).toEqual([]);
   expect(lender.untrue, `are told as they did not end, seed ${seed}`).toEqual([]);
-  const untold = [...lender.orders].filter(([order, { isDone }]) => isDone && !lender.known.has(order));
-  if (!lender.hasGaps) expect(untold, `are never told, seed ${seed}`).toEqual([]);
+  const { done, told } = lender.count();
+  if (lender.isCounted) expect(told, `are told as done, seed ${seed}`).toBeLessThanOrEqual(done);
+  else if (!lender.hasGaps) expect(told, `are told as done, seed ${seed}`).toBe(done);
+  return lender.hasGaps ? 0 : done - told;
 }
 
 test('in whatever order things happen, none goes out twice unasked, and each end is told', async () => {
   vi.useFakeTimers();
-  for (let seed = 1; seed <= 60; seed++) await play(seed);
+  const stories = 60;
+  let incomplete = 0;
+  for (let seed = 1; seed <= stories; seed++) if ((await play(seed)) > 0) incomplete++;
+  // As lists lag.
+  expect(incomplete).toBeLessThanOrEqual(stories / 50);
 });

@@ -5,7 +5,7 @@ import { inTurn, wait } from 'sarvo_bloc';
 import type { SarvoCore, SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { showNotice } from 'sarvo_ui';
 import { IAppLock } from '../../domain/IAppLock.ts';
-import { type Begun, isOpen } from '../../infrastructure/begun/Begun.ts';
+import { type Begun, isOpen, longestAnswer } from '../../infrastructure/begun/Begun.ts';
 import { BegunStoreToken, longestWait } from '../../infrastructure/begun/BegunStore.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 import { findEnd } from './findEnd.ts';
@@ -19,7 +19,7 @@ type Core = Pick<SarvoCore, 'di' | 'navigator'>;
 const tellers = new Set<Pick<Begun, 'mark'>>();
 
 /** In milliseconds. Until then, a request may be on its way though its app was closed, or a tab be waiting for it. */
-const longestAnswer = { ofClosedApp: 10_000, ofUnknownTab: 3 * 60_000 };
+const longestWaits = { ofClosedApp: 10_000, ofUnknownTab: longestAnswer };
 
 /** One notice at a time. */
 const turns = new WeakMap<SarvoNavigator, ReturnType<typeof inTurn>>();
@@ -61,24 +61,24 @@ export function tellEnds(core: Core): Promise<void> {
       if (begun.end || !(await findEnd(di, begun))) await tell(core, begun);
       else unknown.delete(begun.mark);
     }
-    if (isWaiting) void wait(longestAnswer.ofClosedApp).then(() => tellEnds(core));
+    if (isWaiting) void wait(longestWaits.ofClosedApp).then(() => tellEnds(core));
   });
 }
 
-/** Who tells the customer, in this app or another browser tab. `longestAnswer`: for how long somebody else might. */
+/** Who tells the customer, in this app or another browser tab. `mayWait`: for how long somebody else might. */
 async function findTellers() {
   const others = await tabTasks.ofOthers();
   const marks = [...[...tellers].map(({ mark }) => mark), ...(others ?? [])];
   return {
     isTold: ({ mark }: Begun) => marks.includes(mark),
-    longestAnswer: others ? longestAnswer.ofClosedApp : longestAnswer.ofUnknownTab,
+    mayWait: others ? longestWaits.ofClosedApp : longestWaits.ofUnknownTab,
   };
 }
 
 /** Asks the back-end about all that it may still say something of. */
 async function askForEnds(di: ServiceLocator) {
   const store = di.get(BegunStoreToken);
-  const { isTold, longestAnswer } = await findTellers();
+  const { isTold, mayWait } = await findTellers();
   /** The marks of those of which the customer should know that nobody knows. */
   const unknown = new Set<string>();
   let isWaiting = false;
@@ -87,7 +87,7 @@ async function askForEnds(di: ServiceLocator) {
     const age = Math.abs(Date.now() - begun.at);
     // Who has read that nobody knows, or that it is being decided, learns the end as well.
     if (begun.readAt !== undefined && age > longestWait) return;
-    if (!begun.end && !begun.isLost && age <= longestAnswer) isWaiting = true;
+    if (!begun.end && !begun.isLost && age <= mayWait) isWaiting = true;
     else if (!(await store.takeBack(begun))) {
       const end = await findEnd(di, begun);
       if (!end) unknown.add(begun.mark);
