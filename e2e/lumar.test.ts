@@ -40,9 +40,9 @@ async function answerUnknownError({ page, sandbox }: OpenApp): Promise<void> {
   });
 }
 
-async function countDrawdowns({ control }: OpenApp): Promise<number> {
+async function countRequests({ control }: OpenApp, wanted = drawdown): Promise<number> {
   const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
-  return requests.filter(({ path }) => path === drawdown).length;
+  return requests.filter(({ path }) => path.startsWith(wanted)).length;
 }
 
 test('who draws 5,000 and confirms it with a code can draw 5,000 less afterwards', async () => {
@@ -67,7 +67,7 @@ test('who draws 5,000 and confirms it with a code can draw 5,000 less afterwards
   await press(page, new RegExp(`${account}.*₹35,250`));
   await page.getByRole('button', { name: 'XÁC NHẬN', exact: true }).waitFor({ state: 'detached' });
   await shown(page, '₹35,250').waitFor();
-  expect(await countDrawdowns(app)).toBe(1);
+  expect(await countRequests(app)).toBe(1);
 });
 
 test('money whose confirmation got lost is found among the transactions, and not sent again', async () => {
@@ -77,7 +77,7 @@ test('money whose confirmation got lost is found among the transactions, and not
   await control('POST', 'faults', { path: drawdown, drop: 'reply' });
   await confirm(app);
   await shown(page, 'Giao dịch của bạn đang được xử lý').waitFor();
-  expect(await countDrawdowns(app)).toBe(1);
+  expect(await countRequests(app)).toBe(1);
 });
 
 test('where the lender sends money and answers with an unknown error, it is found, and not sent again', async () => {
@@ -87,7 +87,7 @@ test('where the lender sends money and answers with an unknown error, it is foun
   await answerUnknownError(app);
   await confirm(app);
   await shown(page, 'Giao dịch của bạn đang được xử lý').waitFor();
-  expect(await countDrawdowns(app)).toBe(1);
+  expect(await countRequests(app)).toBe(1);
 });
 
 test('where a browser sends it twice by itself, and the lender refuses the second, the customer reads that it was done', async () => {
@@ -97,7 +97,7 @@ test('where a browser sends it twice by itself, and the lender refuses the secon
   await control('POST', 'faults', { path: drawdown, drop: 'connection', forget: true });
   await confirm(app);
   await shown(page, 'Giao dịch của bạn đang được xử lý').waitFor();
-  expect(await countDrawdowns(app)).toBe(2);
+  expect(await countRequests(app)).toBe(2);
   await page.goBack();
   await shown(page, '₹35,250').waitFor();
 });
@@ -116,7 +116,38 @@ test('where the transactions can’t be had either, the customer reads that nobo
   await press(page, 'XÁC NHẬN');
   await isUnknown.waitFor();
   await press(page, 'Đã hiểu');
-  expect(await countDrawdowns(app)).toBe(1);
+  expect(await countRequests(app)).toBe(1);
   await page.goBack();
   await shown(page, '₹33,250').waitFor();
+});
+
+test('who sends ₹30,000 again though it may have gone through, and is refused, still hears that it was done', async () => {
+  const app = await openCreditLine();
+  const { page, control } = app;
+  const history = `/v2/lumar/${account}/history`;
+  await choose(page, '30000');
+  await control('POST', 'faults', { path: drawdown, delay: 3000, drop: 'reply' });
+  const listed = await countRequests(app, history);
+  await confirm(app);
+  await expect.poll(() => countRequests(app, history)).toBe(listed + 2);
+  await control('POST', 'faults', { path: `${history}/*`, status: 404, times: 99 });
+  const isUnknown = shown(page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa');
+  await isUnknown.waitFor();
+  await press(page, 'Đã hiểu');
+  await press(page, 'XÁC NHẬN');
+  await isUnknown.waitFor();
+  await press(page, 'Gửi lại');
+  await enterCode(app, 1);
+  await press(page, 'Chọn số tiền khác');
+  await control('DELETE', 'faults');
+  await page.getByRole('textbox').fill('8000');
+  await press(page, 'XÁC NHẬN');
+  await press(page, 'XÁC NHẬN');
+  await page
+    .getByRole('dialog')
+    .getByText(/₹30,000/)
+    .waitFor();
+  await page.screenshot({ path: '/tmp/orders-1.png' });
+  await press(page, 'Đã hiểu');
+  expect(await countRequests(app)).toBe(2);
 });
