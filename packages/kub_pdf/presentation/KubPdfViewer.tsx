@@ -1,3 +1,4 @@
+import { KubPlatform } from 'kub_platform';
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { fetchAhead, useSarvoCore } from 'sarvo_core';
@@ -56,6 +57,7 @@ export function KubPdfViewer({
         zoomNames={{ larger, smaller }}
         takesFocus={takesFocus && Platform.OS === 'web'}
         onRead={async () => onRead?.()}
+        onLink={async (address) => void (await KubPlatform.launchUrl(address))}
         onFailed={async (message) => {
           logger?.e(message);
           setError(message);

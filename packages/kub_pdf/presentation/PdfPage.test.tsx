@@ -1,5 +1,6 @@
-import { act, render } from '@testing-library/react';
-import type { PDFPageProxy } from 'pdfjs-dist';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
+import type { ComponentProps } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PdfPage } from './PdfPage.tsx';
 
@@ -18,7 +19,7 @@ class EverythingInView {
   disconnect(): void {}
 }
 
-const show = (page: object, props: { onSeen?: () => void; onFailed?: (error: unknown) => void }) =>
+const show = (page: object, props: Partial<ComponentProps<typeof PdfPage>>) =>
   act(async () => {
     render(
       <PdfPage
@@ -26,6 +27,8 @@ const show = (page: object, props: { onSeen?: () => void; onFailed?: (error: unk
         text=""
         count={1}
         onSeen={vi.fn()}
+        onLink={vi.fn()}
+        onGoTo={vi.fn()}
         onFailed={vi.fn()}
         {...props}
       />,
@@ -73,4 +76,29 @@ test('a page that the library never finishes fails, but not while the customer l
   isHidden.mockReturnValue(false);
   await act(() => vi.advanceTimersByTimeAsync(60_000));
   expect(onFailed).toHaveBeenCalledOnce();
+});
+
+test('links lead out of the document, and to its pages; what runs a script leads nowhere', async () => {
+  const [onLink, onGoTo] = [vi.fn(), vi.fn()];
+  const link = { subtype: 'Link', rect: [0, 0, 1, 1] };
+  const page = {
+    render: () => ({ promise: Promise.resolve(), cancel() {} }),
+    getTextContent: async () => ({ items: [] }),
+    getViewport: () => ({
+      width: 1,
+      height: 1,
+      convertToViewportPoint: (x: number, y: number) => [x, 1 - y],
+    }),
+    getAnnotations: async () => [
+      { ...link, url: 'https://a.test/terms' },
+      { ...link, unsafeUrl: 'javascript:alert(1)' },
+      { ...link, dest: 'annex' },
+    ],
+  };
+  const document = { getDestination: async () => [{ num: 4 }], getPageIndex: async () => 2 };
+  await show(page, { document: document as unknown as PDFDocumentProxy, onLink, onGoTo, count: 5 });
+  const address = screen.getByRole('link', { name: 'https://a.test/terms' });
+  expect(fireEvent.click(address), 'the page itself goes there').toBe(false);
+  fireEvent.click(screen.getByRole('button', { name: '3/5' }));
+  expect([onLink.mock.calls, onGoTo.mock.calls]).toEqual([[['https://a.test/terms']], [[3]]]);
 });

@@ -1,8 +1,14 @@
-import type { PDFPageProxy } from 'pdfjs-dist';
-import { type CSSProperties, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { drawPage } from './drawPage.ts';
+import { PageLinks } from './PageLinks.tsx';
+import { unseen } from './unseen.ts';
+import { usePageLinks } from './usePageLinks.ts';
+import { useWindow } from './useWindow.ts';
 
 interface PdfPageProps {
+  /** Knows where its links lead. */
+  readonly document?: PDFDocumentProxy | undefined;
   readonly page: PDFPageProxy;
   /** For screen readers; empty until it is read. */
   readonly text: string;
@@ -12,6 +18,8 @@ interface PdfPageProps {
   readonly zoom?: number;
   /** The page is drawn, and in view. */
   readonly onSeen: () => void;
+  readonly onLink: (address: string) => void;
+  readonly onGoTo: (page: number) => void;
   readonly onFailed: (error: unknown) => void;
 }
 
@@ -22,13 +30,9 @@ const mostPoints = 8_000_000;
 
 /** Browsers that zoom need more points for the same page. */
 const density = () => Math.max(leastDensity, window.devicePixelRatio);
-const onResize = (listener: () => void) => {
-  window.addEventListener('resize', listener);
-  return () => window.removeEventListener('resize', listener);
-};
 
 /** One page, as wide as fits, or larger. It is drawn when it comes near. */
-export function PdfPage({ page, text, count, zoom = 1, onSeen, onFailed }: PdfPageProps) {
+export function PdfPage({ document, page, text, count, zoom = 1, onSeen, onFailed, ...links }: PdfPageProps) {
   const slot = useRef<HTMLDivElement>(null);
   const end = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);
@@ -39,7 +43,7 @@ export function PdfPage({ page, text, count, zoom = 1, onSeen, onFailed }: PdfPa
   const see = useEffectEvent(onSeen);
   const { pageNumber: number } = page;
   const { width, height } = page.getViewport({ scale: 1 });
-  const room = useSyncExternalStore(onResize, () => window.innerWidth * density());
+  const room = useWindow(() => window.innerWidth * density());
 
   useEffect(() => {
     if (slot.current === null) return;
@@ -99,6 +103,12 @@ export function PdfPage({ page, text, count, zoom = 1, onSeen, onFailed }: PdfPa
     <div ref={slot} style={{ ...slotStyle, ...size, scrollSnapAlign }}>
       {isNear && <canvas ref={canvas} aria-hidden style={canvasStyle} />}
       <p style={unseen}>{text}</p>
+      <PageLinks
+        links={usePageLinks(page, document, isNear)}
+        {...{ width, height, count }}
+        onOpen={links.onLink}
+        onGoTo={links.onGoTo}
+      />
       {count > 1 && (
         <span style={numberStyle}>
           {`${number}/${count}`}
@@ -126,14 +136,4 @@ const numberStyle: CSSProperties = {
   background: '#333333CC',
   color: '#FFFFFF',
   font: '14px sans-serif',
-};
-/** For screen readers. */
-const unseen: CSSProperties = {
-  position: 'absolute',
-  width: 1,
-  height: 1,
-  margin: 0,
-  overflow: 'hidden',
-  clipPath: 'inset(50%)',
-  whiteSpace: 'nowrap',
 };

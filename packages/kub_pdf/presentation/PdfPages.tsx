@@ -1,11 +1,12 @@
 'use dom';
 
-import type { PDFPageProxy } from 'pdfjs-dist';
+import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
 import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react';
 import { openPdf } from './openPdf.ts';
 import { PdfPage } from './PdfPage.tsx';
 import { Spinner } from './Spinner.tsx';
 import { usePageTexts } from './usePageTexts.ts';
+import { useWindow } from './useWindow.ts';
 import { useZoom } from './useZoom.ts';
 import { ZoomButtons, type ZoomNames } from './ZoomButtons.tsx';
 
@@ -19,6 +20,8 @@ interface PdfPagesProps {
   /** The keyboard and the screen reader go on here. */
   readonly takesFocus: boolean;
   readonly onRead: () => Promise<void>;
+  /** Opens an address outside these pages. */
+  readonly onLink: (address: string) => Promise<void>;
   readonly onFailed: (message: string) => Promise<void>;
   /** How phones show the web view that holds this component. */
   readonly dom?: object;
@@ -35,7 +38,9 @@ export default function PdfPages({
   ...props
 }: PdfPagesProps) {
   const { area, zoom, ...turning } = useZoom();
+  const [shown, setShown] = useState<PDFDocumentProxy>();
   const [pages, setPages] = useState<readonly PDFPageProxy[]>([]);
+  const isNarrow = useWindow(() => window.innerWidth < narrow);
   const texts = usePageTexts(pages);
   const fail = useEffectEvent((error: unknown) => void props.onFailed(String(error)));
   useEffect(() => {
@@ -43,6 +48,7 @@ export default function PdfPages({
     const { document, close } = openPdf(data);
     document
       .then((pdf) => {
+        if (!isGone) setShown(pdf);
         const numbers = Array.from({ length: pdf.numPages }, (_, index) => index + 1);
         return Promise.all(numbers.map((number) => pdf.getPage(number)));
       })
@@ -61,6 +67,13 @@ export default function PdfPages({
     // In a low window, whoever went on from below the document before would see only the end of this one.
     area.current?.scrollIntoView({ block: 'nearest' });
   }, [takesFocus, area]);
+  const goTo = (number: number) => {
+    const sheet = area.current?.children[number - 1];
+    if (!(sheet instanceof HTMLElement)) return;
+    sheet.tabIndex = -1;
+    sheet.focus({ preventScroll: true });
+    sheet.scrollIntoView();
+  };
   const axis = swipeHorizontal ? 'x' : 'y';
   return (
     <>
@@ -72,7 +85,7 @@ export default function PdfPages({
         tabIndex={0}
         style={{
           ...style,
-          ...(window.innerWidth < narrow && aboveButtons),
+          ...(isNarrow && aboveButtons),
           flexDirection: swipeHorizontal ? 'row' : 'column',
           scrollSnapType: pageSnap && zoom === 1 ? `${axis} mandatory` : 'none',
         }}
@@ -81,11 +94,14 @@ export default function PdfPages({
         {pages.map((page, index) => (
           <PdfPage
             key={page.pageNumber}
+            document={shown}
             page={page}
             text={texts[index] ?? ''}
             count={pages.length}
             zoom={zoom}
             onSeen={() => page === pages.at(-1) && void props.onRead()}
+            onLink={(address) => void props.onLink(address)}
+            onGoTo={goTo}
             onFailed={(error) => fail(`${page.pageNumber}: ${error}`)}
           />
         ))}
