@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import GoogleMap, { Marker } from 'react-native-maps';
 import { SvgPicture } from 'sarvo_ui';
 import { type MapProps, mapDefaults, type StoreMarker } from './MapProps.ts';
@@ -22,6 +22,8 @@ export function MapView({
       style={styles.map}
       googleRenderer="LATEST"
       customMapStyle={silverMapStyle}
+      // Apple's maps take no style.
+      mapType={Platform.OS === 'ios' ? 'mutedStandard' : 'standard'}
       initialCamera={{ center: target, zoom, altitude: altitudeAt(zoom), heading: 0, pitch: 0 }}
       minZoomLevel={minZoom}
       maxZoomLevel={maxZoom}
@@ -33,6 +35,7 @@ export function MapView({
       showsBuildings={false}
       showsUserLocation={myLocationEnabled}
       showsMyLocationButton={myLocationEnabled}
+      moveOnMarkerPress={false}
     >
       {markers.map((marker) => (
         // A pin that changes its look is another picture to the map.
@@ -60,8 +63,6 @@ function StorePinMarker({ marker }: { readonly marker: StoreMarker }) {
       centerOffset={{ x: 0, y: -size / 2 }}
       tracksViewChanges={!isDrawn}
       accessibilityLabel={marker.label}
-      // Otherwise the map moves its centre to the pin.
-      stopPropagation
       onPress={marker.onTap}
     >
       <SvgPicture markup={markup} width={size} height={size} fit="contain" />
