@@ -45,7 +45,10 @@ export function SingleSelectableContainer<T>({
     <>
       <View style={styles.leading}>{leading}</View>
       <View style={styles.texts}>
-        <SarvoText.subtitle2 style={styles.title}>{title}</SarvoText.subtitle2>
+        {/* The radio has the same name. */}
+        <SarvoText.subtitle2 aria-hidden={showRadio} style={styles.title}>
+          {title}
+        </SarvoText.subtitle2>
         {subtitle ? (
           <SarvoText.body2 color={textSecondary} style={styles.subtitle}>
             {subtitle}

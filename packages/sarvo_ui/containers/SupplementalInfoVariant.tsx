@@ -31,7 +31,7 @@ export function SupplementalInfoVariant<T>({
     <View style={[styles.variant, { borderColor: dividerColor }]}>
       <WideTap onTap={() => onChanged(value)} testID={testID} style={styles.row}>
         <View style={styles.texts}>
-          <SarvoText.subtitle2>{title}</SarvoText.subtitle2>
+          <SarvoText.subtitle2 aria-hidden>{title}</SarvoText.subtitle2>
           <SarvoText.caption2>{text}</SarvoText.caption2>
           {trailingContent}
         </View>

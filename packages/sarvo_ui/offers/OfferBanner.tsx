@@ -35,7 +35,6 @@ export function OfferBanner(props: Omit<OfferCardProps, 'imageAsset'>) {
         amount={props.amount}
         amountStyle="header5"
         description={props.description}
-        descriptionLines={2}
         button={
           <TertiaryButton
             text={props.buttonText}
@@ -56,7 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'stretch',
     gap: spacing.m,
-    height: 176,
+    minHeight: 176,
     padding: spacing.m,
     borderWidth: 1,
     borderRadius: radius.m,

@@ -44,13 +44,13 @@ export function OfferCard(props: OfferCardProps) {
           amount={props.amount}
           amountStyle="header6"
           description={props.description}
-          descriptionLines={3}
           button={<SmallButton text={props.buttonText} onPressed={props.onTap} />}
         />
       </View>
       {asImage(props.imageAsset ?? props.imageUrl, {
         width: 104,
         height: 200,
+        fit: 'cover',
         hideMissing: true,
         imagePackage: 'tiro_loan_origination_unified_core',
       })}
@@ -69,7 +69,7 @@ export function offerCardWidth(pageWidth: number, isInRow: boolean): number {
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    height: 204,
+    minHeight: 204,
     borderRadius: radius.m,
     overflow: 'hidden',
     boxShadow: `0 2px 12px ${withOpacity(argb(0xff8595a6), 0.25)}`,

@@ -11,13 +11,12 @@ interface OfferTextProps {
   readonly amount: string;
   readonly amountStyle: 'header5' | 'header6';
   readonly description: string;
-  readonly descriptionLines: number;
   readonly button: ReactElement;
 }
 
 /** What an offer says, with its button at the bottom. */
 export function OfferText(props: OfferTextProps) {
-  const { label, amount, amountStyle, description, descriptionLines, button } = props;
+  const { label, amount, amountStyle, description, button } = props;
   const { textSecondary } = useColorTheme();
   return (
     <View style={styles.texts}>
@@ -25,7 +24,7 @@ export function OfferText(props: OfferTextProps) {
       <View style={[styles.next, styles.amount]}>
         <Figure size={amountStyle}>{amount}</Figure>
       </View>
-      <SarvoText.body2 color={textSecondary} maxLines={descriptionLines} style={styles.next}>
+      <SarvoText.body2 color={textSecondary} style={styles.next}>
         {description}
       </SarvoText.body2>
       <View style={styles.button}>{button}</View>
@@ -34,7 +33,8 @@ export function OfferText(props: OfferTextProps) {
 }
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, alignItems: 'flex-start' },
+  // As high as its content, which phones would forget with `flex: 1`.
+  texts: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-start' },
   next: { marginTop: spacing.xs },
   amount: { alignSelf: 'stretch' },
   button: { marginTop: 'auto', maxWidth: '100%' },

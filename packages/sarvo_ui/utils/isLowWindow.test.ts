@@ -11,15 +11,15 @@ test('a page that opens while a phone still shows its keyboard is laid out as an
   const matchMedia = vi.spyOn(window, 'matchMedia');
   matchMedia.mockReturnValue({ matches: true } as MediaQueryList);
   show(360, 640);
-  expect(isLowWindow()).toBe(false);
+  expect(isLowWindow(400)).toBe(false);
   show(360, 340);
-  expect(isLowWindow()).toBe(false);
+  expect(isLowWindow(400)).toBe(false);
   show(640, 340);
-  expect(isLowWindow()).toBe(true);
+  expect(isLowWindow(400)).toBe(true);
   // Where there is a mouse, the window itself is low.
   matchMedia.mockReturnValue({ matches: false } as MediaQueryList);
   show(640, 800);
-  expect(isLowWindow()).toBe(false);
+  expect(isLowWindow(400)).toBe(false);
   show(640, 340);
-  expect(isLowWindow()).toBe(true);
+  expect(isLowWindow(400)).toBe(true);
 });

@@ -1,2 +1,2 @@
 /** Phones show the app upright, and don't zoom it. */
-export const isLowWindow = (): boolean => false;
+export const isLowWindow = (_lowest: number): boolean => false;

@@ -1,11 +1,8 @@
-/** What stays in place takes half of this. */
-const lowest = 400;
-
 /** The highest page so far at its width. */
 let highest = { width: 0, height: 0 };
 
 /** Whether what stays in place would leave hardly anything to read, as in a page that is enlarged four times. */
-export function isLowWindow(): boolean {
+export function isLowWindow(lowest: number): boolean {
   // Unlike the window's height, that of the page doesn't shrink with a keyboard. It has none where nothing is laid out.
   const { clientWidth: width, clientHeight: height } = document.documentElement;
   // On phones, Firefox lets it shrink until 132, also for a page that opens while the keyboard closes.

@@ -66,7 +66,7 @@ export function SarvoAppBar({
       style={[bar, { backgroundColor: fill }, isScrolledUnder && styles.raised]}
       testID={testID ?? appBarKey}
     >
-      <PageColumn style={[styles.toolbar, { height: barHeight - bottomHeight }]}>
+      <PageColumn style={[styles.toolbar, { minHeight: barHeight - bottomHeight }]}>
         <AppBarLeading
           kind={leading}
           onGoBack={goBack}

@@ -19,13 +19,7 @@ export function SarvoAppBarTitle({ noLeading, title, backgroundColor, searchBar 
   const isWhite = backgroundColor === undefined || backgroundColor === white;
   // A heading without words would still be read out.
   const heading = isThere && (
-    <SarvoText.subtitle1
-      role="heading"
-      aria-level={1}
-      color={isWhite ? textBrand : textInverse}
-      overflow="ellipsis"
-      maxLines={2}
-    >
+    <SarvoText.subtitle1 role="heading" aria-level={1} color={isWhite ? textBrand : textInverse}>
       {title}
     </SarvoText.subtitle1>
   );

@@ -14,6 +14,7 @@ interface AllProps extends ControlCardProps {
   readonly isDescriptionBold?: boolean;
   /** Begins the test keys of title, subtitle and description. */
   readonly keyPrefix: string;
+  /** It is called by the title. */
   readonly control?: ReactNode;
   readonly footer?: ReactNode;
 }
@@ -29,7 +30,11 @@ export function ControlCard(props: AllProps) {
       <View style={styles.texts}>
         <View style={[styles.head, control === undefined && styles.withoutControl]}>
           <View style={styles.titles}>
-            <SarvoText.subtitle2 style={styles.title} testID={`${keyPrefix}Title__`}>
+            <SarvoText.subtitle2
+              aria-hidden={control !== undefined}
+              style={styles.title}
+              testID={`${keyPrefix}Title__`}
+            >
               {title}
             </SarvoText.subtitle2>
             {subtitle !== undefined && (

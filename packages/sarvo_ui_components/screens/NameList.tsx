@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { SarvoList, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { SarvoList, SarvoText, spacing, useColorTheme, useIsLowWindow } from 'sarvo_ui';
 import { StickyFooterShadow } from '../scaffold/StickyFooterShadow.tsx';
 
 const rowHeight = 45;
@@ -25,6 +25,8 @@ const letterOf = (name: string) => name.normalize('NFD').charAt(0).toUpperCase()
 export function NameList<T>({ items, nameOf, onSelect }: NameListProps<T>) {
   const { grey7 } = useColorTheme();
   const list = useRef<FlatList<T>>(null);
+  // There, nobody could hit one.
+  const hasLetters = !useIsLowWindow();
   const [top, setTop] = useState(0);
   const itsLetters = items.map((item) => letterOf(nameOf(item)));
   const letters = [...new Set(itsLetters)];
@@ -61,11 +63,18 @@ export function NameList<T>({ items, nameOf, onSelect }: NameListProps<T>) {
           />
         }
       />
-      <View style={styles.letters}>
-        {letters.map((letter) => (
-          <Letter key={letter} letter={letter} isCurrent={letter === current} onPress={() => goTo(letter)} />
-        ))}
-      </View>
+      {hasLetters && (
+        <View style={styles.letters}>
+          {letters.map((letter) => (
+            <Letter
+              key={letter}
+              letter={letter}
+              isCurrent={letter === current}
+              onPress={() => goTo(letter)}
+            />
+          ))}
+        </View>
+      )}
     </View>
   );
 }

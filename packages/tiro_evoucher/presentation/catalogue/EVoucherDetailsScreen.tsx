@@ -107,7 +107,7 @@ function EVoucherDetailStickySection({ voucher }: { readonly voucher: EVoucherDe
     <View style={{ backgroundColor: white }}>
       <View style={styles.strip}>
         <View style={styles.facts}>
-          <SarvoText.subtitle1 role="heading" aria-level={1} maxLines={2}>
+          <SarvoText.subtitle1 role="heading" aria-level={2} maxLines={2}>
             {name}
           </SarvoText.subtitle1>
           <View style={styles.prices}>

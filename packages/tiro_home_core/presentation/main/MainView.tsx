@@ -36,7 +36,8 @@ export function MainView({
   // The bar answers the tap before the page is drawn.
   const shownTab = useDeferredValue(selectedTab);
   useRenewal(shownTab);
-  const isLow = useIsLowWindow();
+  // The only bar here, and the way to everything else.
+  const isLow = useIsLowWindow(300);
   return (
     <View style={[styles.screen, isLow && styles.scrolls]} testID="__mainScreen__">
       <View style={styles.pages}>
