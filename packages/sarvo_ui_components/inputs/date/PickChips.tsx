@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { ownColors, SarvoText, spacing, ToggleArea, useColorTheme } from 'sarvo_ui';
+import { type Color, ownColors, SarvoText, spacing, ToggleArea, useColorTheme } from 'sarvo_ui';
 import { PickHeader } from './PickHeader.tsx';
 
 interface Chip {
@@ -14,6 +14,8 @@ interface Chip {
 interface PickChipsProps {
   readonly title: string;
   readonly chips: readonly Chip[];
+  /** Of those that are neither marked nor now. */
+  readonly color: Color;
   readonly onBack: () => void;
   readonly testID: string;
 }
@@ -21,7 +23,7 @@ interface PickChipsProps {
 const chip = { width: 90, height: 40 };
 
 /** Months or years to choose from, with the marked one in view. */
-export function PickChips({ title, chips, onBack, testID }: PickChipsProps) {
+export function PickChips({ title, chips, color: otherColor, onBack, testID }: PickChipsProps) {
   const colors = useColorTheme();
   const list = useRef<ScrollViewInstance>(null);
   const showMarked = (width: number) => {
@@ -42,7 +44,7 @@ export function PickChips({ title, chips, onBack, testID }: PickChipsProps) {
         contentContainerStyle={styles.chips}
       >
         {chips.map(({ label, isMarked, isNow, onPress }) => {
-          const color = isMarked ? colors.textInverse : isNow ? colors.textBrand : colors.textPrimary;
+          const color = isMarked ? colors.textInverse : isNow ? colors.textBrand : otherColor;
           const look = {
             backgroundColor: isMarked ? colors.primary : colors.white,
             borderColor: isMarked ? colors.primary : colors.grey4,

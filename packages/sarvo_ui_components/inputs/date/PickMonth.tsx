@@ -1,5 +1,6 @@
 import { useL10n } from 'sarvo_l10n';
 import { formatDate, now } from 'sarvo_shared_core';
+import { useColorTheme } from 'sarvo_ui';
 import type { Temporal } from 'temporal-polyfill';
 import { L10nSarvoUiComponents } from '../../l10n/L10nSarvoUiComponents.ts';
 import { PickChips } from './PickChips.tsx';
@@ -14,6 +15,7 @@ export interface PickListProps {
 /** The months of the current year. */
 export function PickMonth({ currentDate, onSelect, onBack }: PickListProps) {
   const l10n = useL10n(L10nSarvoUiComponents);
+  const { textSecondary } = useColorTheme();
   const months = Array.from({ length: 12 }, (_, index) => currentDate.with({ day: 1, month: index + 1 }));
   const chips = months.map((month) => ({
     label: formatDate(month, 'LLL'),
@@ -21,5 +23,13 @@ export function PickMonth({ currentDate, onSelect, onBack }: PickListProps) {
     isNow: month.month === now().month,
     onPress: () => onSelect(month),
   }));
-  return <PickChips testID="__PickMonth__" title={l10n.selectMonth} chips={chips} onBack={onBack} />;
+  return (
+    <PickChips
+      testID="__PickMonth__"
+      title={l10n.selectMonth}
+      chips={chips}
+      color={textSecondary}
+      onBack={onBack}
+    />
+  );
 }
