@@ -10,13 +10,15 @@ interface Services<T> {
   readonly initial: T;
 }
 
+type Change<T> = (before: T) => T | Promise<T>;
+
 /** A stored value that nobody may lose a change of: all browser tabs see it, and change it in turn. */
 export class SharedValue<T extends Storable> {
   readonly #key: string;
   readonly #services: Services<T>;
   readonly #inTurn: ReturnType<typeof inTurnAcrossTabs>;
-  /** Where the device keeps nothing any more. */
-  #unwritten: { readonly value: T } | undefined;
+  /** For which the device had no room. */
+  #unwritten: readonly Change<T>[] = [];
 
   constructor(key: string, services: Services<T>) {
     this.#key = key;
@@ -25,25 +27,29 @@ export class SharedValue<T extends Storable> {
   }
 
   async get(): Promise<T> {
-    if (this.#unwritten) return this.#unwritten.value;
     const { storage, logger, read, initial } = this.#services;
     const missed = (error: unknown) => logger.e(`${this.#key}: other tabs' changes are unknown`, error);
     await storage.refresh(this.#key).catch(missed);
-    return (await storage.get(this.#key, read)) ?? initial;
+    let value = (await storage.get(this.#key, read)) ?? initial;
+    for (const change of this.#unwritten) value = await change(value);
+    return value;
   }
 
-  /** The other tabs wait as long as the change takes. One that gives the same value back changes nothing. */
-  change(change: (before: T) => T | Promise<T>): Promise<void> {
+  /**
+   * The other tabs wait as long as the change takes. One that gives the same value back changes nothing. What can't be
+   * written is done anew on what other tabs have stored by then: so it has to come to the same each time.
+   */
+  change(change: Change<T>): Promise<void> {
     return this.#inTurn(async () => {
       const before = await this.get();
       const value = await change(before);
-      if (value === before) return;
+      if (value === before && this.#unwritten.length === 0) return;
       try {
         await this.#services.storage.insert(this.#key, value);
-        this.#unwritten = undefined;
+        this.#unwritten = [];
       } catch (error) {
         this.#services.logger.e(`${this.#key} is remembered only until the app closes`, error);
-        this.#unwritten = { value };
+        if (value !== before) this.#unwritten = [...this.#unwritten, change];
       }
     });
   }

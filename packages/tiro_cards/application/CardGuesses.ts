@@ -82,10 +82,11 @@ export class CardGuesses {
     isRight: () => Promise<Result<boolean, CardFailure>>,
   ): Promise<Result<Guess, CardFailure>> {
     let result: Result<Guess, CardFailure> = ok('exhausted');
+    let answer: Result<boolean, CardFailure> | undefined;
     await this.#counts.change(async (counts) => {
       const { wrong = 0 } = counts[card.pcid] ?? {};
       if (wrong >= mostGuesses) return counts;
-      const answer = await isRight();
+      answer ??= await isRight();
       if (answer.isErr()) {
         result = err(answer.error);
         return counts;

@@ -50,6 +50,27 @@ test('who has read that nobody knows has not read what is known by then', async 
   expect(await store.find(({ readAt }) => readAt !== undefined)).toBeUndefined();
 });
 
+test('what the device had no room for is kept, with what another tab has begun meanwhile', async () => {
+  const disk = new TestDisk();
+  const [tab, other] = [testBegunStore(disk), testBegunStore(disk)];
+  const begin = (store: typeof tab, subject: string) =>
+    store.begin({ kind: 'drawdown', subject, name: '7000', shownAt: 0, mayGoOn: async () => true });
+  disk.isFull = true;
+  const first = await begin(tab, '1');
+  disk.isFull = false;
+  await begin(other, '1');
+  await begin(other, '2');
+  expect(await tab.findAll(() => true)).toHaveLength(3);
+  if (first) await tab.end(first, 'done');
+  const all = await other.findAll(() => true);
+  expect(all.map(({ subject, end }) => [subject, end])).toEqual([
+    ['1', undefined],
+    ['2', undefined],
+    ['1', 'done'],
+  ]);
+  expect(all.at(-1)?.mark).toBe(first?.mark);
+});
+
 /** As the first version in use wrote them. */
 const earlier = [
   {

@@ -53,11 +53,12 @@ export class BegunStore {
   async begin(order: NewOperation): Promise<Begun | undefined> {
     const { shownAt, mayGoOn, ...operation } = order;
     const customer = await this.#customer();
+    const mark = randomUuid();
     let begun: Begun | undefined;
     await this.#whenFree(order, (all) => {
-      const now = { customer, mark: randomUuid(), at: Date.now() };
-      begun = { subject: '', details: {}, isSent: true, isLost: false, ...operation, ...now };
-      return [...all, begun];
+      const now = { customer, mark, at: Date.now() };
+      begun ??= { subject: '', details: {}, isSent: true, isLost: false, ...operation, ...now };
+      return [...all.filter((it) => it.mark !== mark), begun];
     });
     return begun;
   }
@@ -81,8 +82,11 @@ export class BegunStore {
       it.customer === customer && it.kind === kind && it.subject === subject && isSameThing(it);
     for (;;) {
       let earlier: Begun | undefined;
+      let isFree = false;
       await this.#change((all) => {
-        earlier = all.find((it) => isEarlier(it) && !asked.has(it.mark));
+        // Once it has begun, it stays so.
+        earlier = isFree ? undefined : all.find((it) => isEarlier(it) && !asked.has(it.mark));
+        isFree = !earlier;
         return earlier ? all : change(all);
       });
       if (!earlier) return true;
@@ -145,8 +149,9 @@ export class BegunStore {
 
   /** Only the back-end knows an end. What has no name can't be told, and counts as read. */
   end({ mark }: Marked, end: BegunEnd): Promise<void> {
+    const now = Date.now();
     return this.#changeOne(mark, (it) =>
-      isOpen(it) && it.end !== end ? { ...it, end, readAt: it.name ? undefined : Date.now() } : it,
+      isOpen(it) && it.end !== end ? { ...it, end, readAt: it.name ? undefined : now } : it,
     );
   }
 
@@ -155,9 +160,10 @@ export class BegunStore {
    * now is still to be told.
    */
   read({ mark }: Marked, seen?: BegunEnd | 'unknown'): Promise<void> {
+    const now = Date.now();
     return this.#changeOne(mark, (it) => {
       const isNews = seen !== undefined && seen !== (it.end ?? 'unknown');
-      return isNews || it.readAt !== undefined ? it : { ...it, readAt: Date.now() };
+      return isNews || it.readAt !== undefined ? it : { ...it, readAt: now };
     });
   }
 
