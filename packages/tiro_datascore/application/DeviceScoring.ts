@@ -78,18 +78,25 @@ export class DeviceScoring implements IDeviceScoring {
     }
   }
 
+  /** What needs no permission can be collected all the same. */
   async #askForPermissions(template: CollectionTemplate | undefined): Promise<void> {
     const { device, logger } = this.#services;
-    // What needs no permission can be collected all the same.
-    const permissions = template?.items?.length
-      ? await device.getRequiredPermissions(template).catch((error: unknown) => {
-          logger.wtf('Unexpected error when getPermissions', error);
-          return [];
-        })
-      : [];
+    const permissions = await this.#permissionsFor(template);
     await device
       .askForPermissions(permissions)
       .catch((error: unknown) => logger.wtf('Unexpected error when requestPermission', error));
+  }
+
+  async #permissionsFor(template: CollectionTemplate | undefined): Promise<readonly string[]> {
+    const { device, logger } = this.#services;
+    if (!template?.items?.length) {
+      logger.e('Permission Datascore Empty');
+      return [];
+    }
+    return device.getRequiredPermissions(template).catch((error: unknown) => {
+      logger.wtf('Unexpected error when getPermissions', error);
+      return [];
+    });
   }
 
   async #bring(data: string): Promise<void> {
