@@ -1,36 +1,48 @@
-import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Image, Pressable } from 'react-native';
 import { imageAcceptHeader } from 'sarvo_ui';
 
 interface MarkdownImageProps {
   readonly source: string;
   readonly label: string;
+  /** Makes a link of it. */
+  readonly onPress?: () => void;
+  /** For one that can't be had. Others leave no gap. */
+  readonly standIn?: ReactNode;
 }
 
 /** A picture of the network in its own size, or as wide as the text. */
-export function MarkdownImage({ source, label }: MarkdownImageProps) {
+export function MarkdownImage({ source, label, onPress, standIn = null }: MarkdownImageProps) {
   const [size, setSize] = useState<{ readonly width: number; readonly height: number }>();
+  const [hasFailed, setHasFailed] = useState(false);
   const isFromNetwork = /^https?:/i.test(source);
   useEffect(() => {
-    if (!isFromNetwork) return;
+    if (!isFromNetwork) return setHasFailed(true);
     let isCurrent = true;
-    // One that can't be had leaves no gap.
     Image.getSize(
       source,
       (width, height) => isCurrent && setSize({ width, height }),
-      () => {},
+      () => isCurrent && setHasFailed(true),
     );
     return () => {
       isCurrent = false;
     };
   }, [source, isFromNetwork]);
-  if (size === undefined) return null;
-  return (
+  if (size === undefined) return hasFailed ? standIn : null;
+  const { width, height } = size;
+  const isNamed = label !== '' && !onPress;
+  const image = (
     <Image
       source={{ uri: source, headers: imageAcceptHeader }}
-      accessible={label !== ''}
-      accessibilityLabel={label}
-      style={{ width: '100%', maxWidth: size.width, aspectRatio: size.width / size.height }}
+      accessible={isNamed}
+      accessibilityLabel={isNamed ? label : ''}
+      style={{ width: '100%', maxWidth: width, aspectRatio: width / height }}
     />
+  );
+  if (!onPress) return image;
+  return (
+    <Pressable role="link" aria-label={label} onPress={onPress} style={{ maxWidth: width }}>
+      {image}
+    </Pressable>
   );
 }

@@ -4,6 +4,7 @@ import { type TextStyleName, useColorTheme, useTextStyleTheme } from 'sarvo_ui';
 import { MarkdownContext } from './MarkdownContext.ts';
 import { MarkdownImage } from './MarkdownImage.tsx';
 import type { Inline } from './MarkdownNode.ts';
+import { type PictureRun, splitAtImages } from './splitAtImages.ts';
 
 interface MarkdownTextProps {
   readonly runs: readonly Inline[];
@@ -20,7 +21,7 @@ export function MarkdownText({ runs, styleName = 'body2', level }: MarkdownTextP
   const heading = level === undefined ? {} : { role: 'heading' as const, 'aria-level': level };
   return splitAtImages(runs).map((part, index) =>
     'source' in part ? (
-      <MarkdownImage key={String(index)} source={part.source} label={part.label} />
+      <MarkdownPicture key={String(index)} {...part} />
     ) : (
       <Text
         allowFontScaling={false}
@@ -35,17 +36,19 @@ export function MarkdownText({ runs, styleName = 'body2', level }: MarkdownTextP
   );
 }
 
-type ImageRun = Inline & { readonly kind: 'image' };
-
-function splitAtImages(runs: readonly Inline[]): readonly (ImageRun | readonly Inline[])[] {
-  const parts: (ImageRun | Inline[])[] = [];
-  for (const run of runs) {
-    const last = parts.at(-1);
-    if (run.kind === 'image') parts.push(run);
-    else if (Array.isArray(last)) last.push(run);
-    else parts.push([run]);
-  }
-  return parts;
+function MarkdownPicture({ source, label, link }: PictureRun) {
+  const { onTapLink } = useContext(MarkdownContext);
+  if (!link) return <MarkdownImage source={source} label={label} />;
+  const { target, title, children } = link;
+  const name = label || title || target;
+  return (
+    <MarkdownImage
+      source={source}
+      label={name}
+      onPress={() => onTapLink(textOf(children), target, title)}
+      standIn={<MarkdownText runs={[{ ...link, children: [{ kind: 'text', text: name }] }]} />}
+    />
+  );
 }
 
 function Runs({ runs }: { readonly runs: readonly Inline[] }) {

@@ -69,6 +69,11 @@ test.each([
   ],
   ['a < b & c &amp; d [x] (y) **', '<p>a < b & c & d [x] (y) **</p>'],
   ['```\nopen', '<pre>open</pre>'],
+  [
+    'See [our site][1] and ![Card][Card].\n\n[1]: https://a.test "Site"\n[card]: https://a.test/c.png',
+    '<p>See <a https://a.test "Site">our site</a> and <img https://a.test/c.png Card>.</p>',
+  ],
+  ['| [a][1] |\n|---|\n| b [2] |\n\n[1]: tiro://a', '<table><a tiro://a>a</a>/b [2]</table>'],
 ])('%j', (source, shown) => {
   expect(show(parseMarkdown(source))).toBe(shown);
 });
@@ -85,6 +90,7 @@ test.each([
   ['lists', nested('- ', 5000)],
   ['half a link', nested('[a](', 5000)],
   ['rows', '| a | b |\n|---|---|\n'.repeat(500)],
+  ['addresses further down', `${'[a][1] [b][2]\n\n'.repeat(2000)}${'[1]: https://a.test\n'.repeat(2000)}`],
   ['a long document', '## Điều khoản\n*Lãi suất* [xem](https://a.test)\n\n1. một\n\n1. hai\n\n'.repeat(500)],
 ])('%s: a text that is hard to read is shown soon, and not too deep', (_, source) => {
   const start = process.cpuUsage();

@@ -1,5 +1,6 @@
-import type { RootContent } from 'mdast';
+import type { Definition, Nodes, RootContent } from 'mdast';
 import { fromMarkdown } from 'mdast-util-from-markdown';
+import { addressLinesOf } from './addressLines.ts';
 import type { Block, Inline } from './MarkdownNode.ts';
 import { cellsOf, splitMarkdown } from './splitMarkdown.ts';
 import { toRuns, writtenAs } from './toRuns.ts';
@@ -10,7 +11,7 @@ const deepest = 8;
 
 const noHtml = ['htmlFlow', 'htmlText'];
 const noBlocks = [
-  ...['blockQuote', 'codeFenced', 'codeIndented', 'definition', 'headingAtx', 'list'],
+  ...['blockQuote', 'codeFenced', 'codeIndented', 'headingAtx', 'list'],
   ...['setextUnderline', 'thematicBreak'],
 ];
 const without = (names: readonly string[]) => ({ extensions: [{ disable: { null: [...names] } }] });
@@ -18,8 +19,11 @@ const without = (names: readonly string[]) => ({ extensions: [{ disable: { null:
 /** Reads a text into blocks. Whatever it is, it gives something to show, and soon. */
 export function parseMarkdown(source: string): readonly Block[] {
   const blocks: Block[] = [];
+  const addressLines = addressLinesOf(source);
   for (const { lines, isTable } of splitMarkdown(source)) {
-    const [first, ...others] = isTable ? [readTable(lines)] : readText(lines.join('\n'));
+    const [first, ...others] = isTable
+      ? [readTable(lines, addressLines)]
+      : readText(lines.join('\n'), addressLines);
     const last = blocks.at(-1);
     if (first === undefined) continue;
     if (last?.kind === 'list' && first.kind === 'list' && isNumbered(last) === isNumbered(first)) {
@@ -35,19 +39,41 @@ const isNumbered = ({ start }: Block & { readonly kind: 'list' }) => start !== u
 
 const plain = (text: string): Block => ({ kind: 'paragraph', children: [{ kind: 'text', text }] });
 
-function readText(text: string): readonly Block[] {
+type AddressLines = ReturnType<typeof addressLinesOf>;
+
+function readText(text: string, addressLines: AddressLines): readonly Block[] {
   if (text.length > longestPart) return [plain(text)];
-  return fromMarkdown(text, without(noHtml)).children.flatMap((node) => toBlock(node, text, 0));
+  const source = addressLines(text) + text;
+  return read(source, noHtml).flatMap((node) => toBlock(node, source, 0));
 }
 
-function readTable([head = '', , ...rows]: readonly string[]): Block {
-  return { kind: 'table', rows: [head, ...rows].map((row) => cellsOf(row).map(readCell)) };
+function readTable([head = '', , ...rows]: readonly string[], addressLines: AddressLines): Block {
+  const readRow = (row: string) => cellsOf(row).map((cell) => readCell(cell, addressLines(cell)));
+  return { kind: 'table', rows: [head, ...rows].map(readRow) };
 }
 
-function readCell(cell: string): readonly Inline[] {
-  const [line] =
-    cell.length > longestPart ? [] : fromMarkdown(cell, without([...noHtml, ...noBlocks])).children;
-  return line?.type === 'paragraph' ? toRuns(line.children, cell) : [{ kind: 'text', text: cell }];
+function readCell(cell: string, addresses: string): readonly Inline[] {
+  const source = addresses + cell;
+  const names = [...noHtml, ...(addresses ? noBlocks : ['definition', ...noBlocks])];
+  const line = cell.length > longestPart ? undefined : read(source, names).at(-1);
+  return line?.type === 'paragraph' ? toRuns(line.children, source) : [{ kind: 'text', text: cell }];
+}
+
+/** Links and pictures whose address stands elsewhere get it here. */
+function read(source: string, disabled: readonly string[]): readonly RootContent[] {
+  const root = fromMarkdown(source, without(disabled));
+  const nodes: Nodes[] = [root];
+  const addresses = new Map<string, Definition>();
+  for (const node of nodes) {
+    if (node.type === 'definition' && !addresses.has(node.identifier)) addresses.set(node.identifier, node);
+    if ('children' in node) nodes.push(...node.children);
+  }
+  for (const node of nodes) {
+    if (node.type !== 'linkReference' && node.type !== 'imageReference') continue;
+    const { url = '', title } = addresses.get(node.identifier) ?? {};
+    Object.assign(node, { type: node.type === 'linkReference' ? 'link' : 'image', url, title });
+  }
+  return root.children;
 }
 
 function toBlock(node: RootContent, source: string, depth: number): readonly Block[] {
