@@ -138,7 +138,10 @@ function readMomo(query: URLSearchParams): PaymentAnswer {
   try {
     const bytes = fromBase64(query.get('data') ?? '');
     const { resultCode } = JSON.parse(new TextDecoder().decode(bytes)) as { resultCode?: unknown };
-    return resultCode === 0 ? { says: 'paid' } : { says: 'failed', code: String(resultCode) };
+    if (resultCode === 0) return { says: 'paid' };
+    return typeof resultCode === 'number'
+      ? { says: 'failed', code: String(resultCode) }
+      : { says: 'unclear' };
   } catch {
     return { says: 'unclear' };
   }
