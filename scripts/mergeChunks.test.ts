@@ -13,16 +13,16 @@ const nameOf = (name: string) => `${name}-${name.padEnd(32, '0')}.js`;
 const ending = '(function(){var k="__expo_chunk_completion__";})();';
 
 /** Two screens that need the same two files, and a third that needs one of them. */
-function build({ hasMaps = false } = {}): readonly string[] {
+function build({ hasMaps = false, end = ending } = {}): readonly string[] {
   mkdirSync(join(folder, place), { recursive: true });
   const listOf = (...names: string[]) => JSON.stringify(names.map((name) => place + nameOf(name)));
   const chunks = {
     main: `__d(0,{"paths":{"1":${listOf('first', 'kit', 'forms')},"2":${listOf('second', 'forms', 'kit')},"5":${listOf('third', 'kit')}}});`,
-    first: `__d(1);\n${ending}`,
-    second: `__d(2);\n${ending}`,
-    third: `__d(5);\n${ending}`,
-    kit: `__d(3);\n${ending}`,
-    forms: `__d(4);\n${ending}`,
+    first: `__d(1);\n${end}`,
+    second: `__d(2);\n${end}`,
+    third: `__d(5);\n${end}`,
+    kit: `__d(3);\n${end}`,
+    forms: `__d(4);\n${end}`,
   };
   // Long enough to make a file too large for others.
   const note = `\n//# debugId=${randomBytes(30_000).toString('hex')}`;
@@ -55,4 +55,8 @@ test('a build with source maps has the files of the release, whose errors it exp
   const release = build();
   rmSync(join(folder, place), { recursive: true });
   expect(build({ hasMaps: true })).toEqual(release);
+});
+
+test('files that the bundler ends in another way fail the build', () => {
+  expect(() => build({ end: 'done();' })).toThrow('none of them can be merged');
 });

@@ -1,7 +1,7 @@
 /** Code that the network neither brought nor refused so far. */
 export class LateCode extends Error {
   readonly arrival: Promise<unknown>;
-  /** It was asked for before. The bundler asks once, so that only an app that starts anew gets a new connection. */
+  /** It was asked for before. The next try starts the app anew. */
   readonly isStuck: boolean;
 
   constructor(arrival: Promise<unknown>, isStuck: boolean) {
