@@ -11,19 +11,26 @@ export class BrowserBoxBackend implements BoxBackend {
   onForeignChange?: (keys?: readonly string[]) => void;
   readonly #name: string;
   readonly #range: IDBKeyRange;
-  readonly #channel: BroadcastChannel | undefined;
+  readonly #closed = new AbortController();
+  #channel: BroadcastChannel | undefined;
   /** What `wake` has read. */
   #records: Promise<Records> | undefined;
 
   private constructor(name: string) {
     this.#name = name;
     this.#range = IDBKeyRange.bound([name], [name, []]);
-    this.#channel = openChannel(`kub_storage/${name}`);
-    if (!this.#channel) return;
-    this.#channel.onmessage = ({ data }: MessageEvent<readonly string[] | null>) => {
-      this.#records = undefined;
-      this.onForeignChange?.(data ?? undefined);
-    };
+    this.#listen();
+    const { signal } = this.#closed;
+    // One that the system stops while it reads would hold up the store for all other tabs.
+    document.addEventListener('freeze', () => this.#stopListening(), { signal });
+    document.addEventListener(
+      'resume',
+      () => {
+        this.#listen();
+        this.#tell();
+      },
+      { signal },
+    );
   }
 
   static open(name: string): BrowserBoxBackend {
@@ -83,7 +90,25 @@ export class BrowserBoxBackend implements BoxBackend {
   }
 
   close(): void {
+    this.#closed.abort();
+    this.#stopListening();
+  }
+
+  #listen(): void {
+    this.#channel ??= openChannel(`kub_storage/${this.#name}`);
+    if (!this.#channel) return;
+    this.#channel.onmessage = ({ data }: MessageEvent<readonly string[] | null>) =>
+      this.#tell(data ?? undefined);
+  }
+
+  #stopListening(): void {
     this.#channel?.close();
+    this.#channel = undefined;
+  }
+
+  #tell(keys?: readonly string[]): void {
+    this.#records = undefined;
+    this.onForeignChange?.(keys);
   }
 }
 

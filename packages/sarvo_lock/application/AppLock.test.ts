@@ -289,6 +289,20 @@ test('content is covered at once, and seen again only when it need not be locked
   expect(new Set(seen)).toEqual(new Set(['cover', 'LockScreen']));
 });
 
+test('content stays covered until it is known whose it is', async () => {
+  const { lock, session } = await start();
+  const { promise, resolve } = Promise.withResolvers<void>();
+  session.isRead = promise;
+  lock.onInactive();
+  lock.onPaused();
+  void lock.onResumed();
+  await settled();
+  expect(lock.state.isCovered).toBe(true);
+  resolve();
+  await settled();
+  expect(lock.state.isCovered).toBe(false);
+});
+
 test('what was typed into a lock that something else opened is not there for whoever is locked out next', async () => {
   const { lock, draft } = await start();
   lock.lock({ replaceCurrentScreen: false });

@@ -1,5 +1,6 @@
 import { filter, firstValueFrom, skip } from 'rxjs';
 import type { IIdentityRepository } from 'sarvo_auth';
+import { waitAtMost } from 'sarvo_bloc';
 import type { SarvoNavigator } from 'sarvo_core';
 import type { IAppLock, LockStatus } from 'sarvo_shared';
 import type { IFeatureFlagRepository, ValueFlagKey } from 'sarvo_shared_core';
@@ -15,13 +16,16 @@ interface AppLockOptions {
   readonly settings: SarvoLockSettings;
   readonly status: LockStatusBloc;
   readonly flags: Pick<IFeatureFlagRepository, 'changes' | 'getFeatureFlagValue'>;
-  readonly identity: Pick<IIdentityRepository, 'appLockedStream'>;
+  readonly identity: Pick<IIdentityRepository, 'appLockedStream' | 'refreshIdentity'>;
   readonly navigator: SarvoNavigator;
   readonly clock: Clock;
   readonly draft: LockDraft;
   readonly presence: Presence;
   readonly Frame: IAppLock['Frame'];
 }
+
+/** For a store that hangs, in milliseconds. */
+const longestRead = 5000;
 
 /** Locks the app when the customer has left it alone, and keeps it locked until they prove who they are. */
 export class AppLock implements IAppLock {
@@ -113,8 +117,10 @@ export class AppLock implements IAppLock {
   }
 
   async onResumed(): Promise<void> {
-    await this.#timers.onResumed();
-    this.#options.status.add(LockStatusEvent.uncover());
+    const { identity, status } = this.#options;
+    // What this tab shows may be that of the customer before.
+    await Promise.all([this.#timers.onResumed(), waitAtMost(longestRead, identity.refreshIdentity())]);
+    status.add(LockStatusEvent.uncover());
   }
 
   async #readThresholds(): Promise<void> {

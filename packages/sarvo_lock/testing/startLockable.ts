@@ -50,7 +50,7 @@ export async function startLockable({
     [settings.closedLockThresholdKey]: '15',
     [settings.inactivityLockThresholdKey]: '300',
   };
-  const session = { isGuest: false };
+  const session = { isGuest: false, isRead: Promise.resolve() };
   const changes = new Subject<void>();
   const logger = recordingLogger();
   const draft = { password: '' };
@@ -68,7 +68,7 @@ export async function startLockable({
         return value === undefined ? err(FeatureFlagFailure.error('notFound')) : ok(value);
       },
     },
-    identity: { appLockedStream: () => stored },
+    identity: { appLockedStream: () => stored, refreshIdentity: () => session.isRead },
     navigator,
     clock: clock ?? device,
     draft,

@@ -18,6 +18,8 @@ export interface IIdentityRepository
   readonly userIdStream: Observable<string | undefined>;
   /** The customer now and at every change. */
   streamIdentity(): Observable<CurrentUser | undefined>;
+  /** Sees whether another browser tab has signed somebody in or out, which this one may have slept through. */
+  refreshIdentity(): Promise<void>;
   setAppLocked(isLocked: boolean): Promise<void>;
   /** Now and whenever it is said. Signing in and out unlock the app. Each browser tab has a lock of its own. */
   appLockedStream(): Observable<boolean>;

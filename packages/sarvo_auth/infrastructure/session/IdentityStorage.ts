@@ -102,6 +102,11 @@ export class IdentityStorage {
     return this.#identity;
   }
 
+  /** Sees whether another browser tab has signed somebody in or out. */
+  refreshIdentity(): Promise<void> {
+    return this.#store.refresh(keys.identity);
+  }
+
   /** Told before the change is stored; nothing is replayed. */
   get userIdStream(): Observable<string | undefined> {
     return this.#userIds;

@@ -39,6 +39,7 @@ export function identityRepository(di: ServiceLocator): IIdentityRepository {
     authorizedStream: authorized,
     userIdStream: storage.userIdStream,
     streamIdentity: () => storage.streamIdentity(),
+    refreshIdentity: () => storage.refreshIdentity(),
     setAppLocked: (isLocked) => storage.setAppLocked(isLocked),
     appLockedStream: () => storage.appLockedStream(),
 
