@@ -170,6 +170,17 @@ test('a lender with another name for the step has it signed all the same, and go
   expect([signing.progress(), signing.counts().codes]).toEqual(['presumed', 1]);
 });
 
+test('where the lender went on before the contract opened, and has no documents any more, the customer goes on too', async () => {
+  const signing = openSigning();
+  signing.getDocuments.mockResolvedValue(err(ContractDocumentFailure.unexpected()));
+  await signing.notice();
+  await signing.restart();
+  expect(signing.progress()).toBe('failed');
+  await signing.wait();
+  await signing.wait();
+  expect(signing.progress()).toBe('presumed');
+});
+
 test('a signature that the lender could not complete is not taken for one', async () => {
   const signing = openSigning();
   await signing.settle();

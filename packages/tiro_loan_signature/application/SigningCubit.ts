@@ -23,7 +23,7 @@ type SigningProgress =
   | 'reading'
   | 'signing'
   | 'signed'
-  /** The customer has signed, and the back-end has probably gone on. */
+  /** The customer has signed, or there is nothing to sign, and the back-end has probably gone on. */
   | 'presumed'
   | 'over'
   /** The back-end could not complete the signature. */
@@ -35,7 +35,7 @@ const reloadDelay = 10_000;
 export class SigningCubit extends Cubit<SigningProgress> {
   readonly #services: Services;
   readonly #watch: StepWatch;
-  #isPresumed = false;
+  #isElsewhere = false;
   readonly #documents = new Poll(
     this,
     async () => {
@@ -82,6 +82,7 @@ export class SigningCubit extends Cubit<SigningProgress> {
       return;
     }
     this.emit('signed');
+    this.#isElsewhere = false;
     void this.#documents.start(reloadDelay);
     void this.#watch.ask();
   }
@@ -112,10 +113,10 @@ export class SigningCubit extends Cubit<SigningProgress> {
 
   #endBy(news: StepNews): SigningProgress | undefined {
     if (!this.#services.isContract) return endsStep(news) ? 'over' : undefined;
-    if (news === 'elsewhere' && this.#is('signed')) {
+    if (news === 'elsewhere' && this.#is('signed', 'failed')) {
       // Right after the signature, it may not have gone on yet.
-      if (this.#isPresumed) return 'presumed';
-      this.#isPresumed = true;
+      if (this.#isElsewhere) return 'presumed';
+      this.#isElsewhere = true;
     }
     if (news === 'failed') return 'refused';
     return news === 'over' ? 'over' : undefined;

@@ -13,6 +13,8 @@ import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { tellFailure } from './tellFailure.ts';
 
+const screenName = 'e_service_completed';
+
 /** Thanks the customer for their consent, and sends them a copy if they want one. */
 export function EServiceCompletedScreen() {
   const { di, navigator } = useSarvoCore();
@@ -31,12 +33,16 @@ export function EServiceCompletedScreen() {
     void navigator.toMainScreen();
     return false;
   });
+  const errors = di.getIfRegistered(SarvoTrackingServiceToken);
+  const [hasFailed, setHasFailed] = useState(false);
   const finish = async () => {
     track('loanOriginationEserviceCompletedContinueClick');
+    if (hasFailed) errors?.trackErrorReloadClick(screenName);
     const isSent = await sending.submit(email);
     if (isSent) void di.get(IAppLock).navigateSafe(() => close());
     if (isSent !== false) return;
-    di.getIfRegistered(SarvoTrackingServiceToken)?.trackGenericErrorView('e_service_completed');
+    setHasFailed(true);
+    errors?.trackGenericErrorView(screenName);
     void tellFailure(navigator);
   };
   const canContinue = email === '' || validateEmailAddress(email).isOk();
