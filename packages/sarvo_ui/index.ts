@@ -6,6 +6,7 @@ export { CardList } from './carousel/CardList.tsx';
 export { InstallmentPlan } from './carousel/InstallmentPlan.tsx';
 export { pageDotsHeight } from './carousel/PageDots.tsx';
 export { PagedCarousel } from './carousel/PagedCarousel.tsx';
+export { SideScroll } from './carousel/SideScroll.tsx';
 export { ContainerWithTextIcon } from './containers/ContainerWithTextIcon.tsx';
 export { DashedContainer } from './containers/DashedContainer.tsx';
 export { LiveRegion } from './containers/LiveRegion.tsx';

@@ -4,6 +4,7 @@ import { useGrowth } from '../lists/useGrowth.tsx';
 import { spacing } from '../themes/layout.ts';
 import { snapping } from '../utils/snapping.ts';
 import { usePageWidth } from '../utils/usePageWidth.ts';
+import { SideScroll } from './SideScroll.tsx';
 
 interface CardListProps {
   readonly isLoading: boolean;
@@ -41,12 +42,7 @@ export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder
     );
   }
   return (
-    <ScrollView
-      {...snapping(width, margin)}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ paddingLeft: margin }}
-      testID={testKey}
-    >
+    <SideScroll {...snapping(width, margin)} contentContainerStyle={{ paddingLeft: margin }} testID={testKey}>
       {Array.from({ length: count }, (_, index) => (
         // All as high as the highest: in the browser each stands in a box of its own.
         <View key={String(index)} style={{ width, flexGrow: 1 }}>
@@ -54,7 +50,7 @@ export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder
         </View>
       ))}
       {end}
-    </ScrollView>
+    </SideScroll>
   );
 }
 

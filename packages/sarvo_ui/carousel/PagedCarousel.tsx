@@ -10,7 +10,8 @@ import {
 import { motion } from '../utils/motion.ts';
 import { nativeDriver } from '../utils/nativeDriver.ts';
 import { snapping } from '../utils/snapping.ts';
-import { PageDots } from './PageDots.tsx';
+import { MouseArrows } from './MouseArrows.tsx';
+import { PageDots, pageDotsHeight } from './PageDots.tsx';
 
 interface PagedCarouselProps<T> {
   readonly pages: readonly T[];
@@ -84,6 +85,7 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
       outputRange: [1 - shrinking, 1, 1 - shrinking],
       extrapolate: 'clamp',
     });
+  const turnTo = (next: number) => list.current?.scrollTo({ x: next * width });
   const hold = () => setHeld(true);
   return (
     <View onTouchStart={hold} onPointerEnter={hold} onFocus={hold}>
@@ -112,11 +114,15 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
         ))}
       </Animated.ScrollView>
       {count > 1 && (
-        <PageDots
-          count={count}
-          current={current}
-          onTurn={(next) => list.current?.scrollTo({ x: next * width })}
-        />
+        <>
+          <PageDots count={count} current={current} onTurn={turnTo} />
+          <MouseArrows
+            hasPrevious={current > 0}
+            hasNext={current < count - 1}
+            onTurn={(direction) => turnTo(current + direction)}
+            footHeight={pageDotsHeight}
+          />
+        </>
       )}
     </View>
   );

@@ -57,6 +57,22 @@ test('of cards that the customer turns, screen readers have the one that the pag
   expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual(['b']);
 });
 
+test('a mouse turns the pages by an arrow at each edge that has more, a finger has none', () => {
+  const scrollTo = vi.spyOn(HTMLElement.prototype, 'scroll').mockImplementation(() => {});
+  const matchMedia = vi.spyOn(window, 'matchMedia');
+  const open = (hasMouse: boolean) => {
+    matchMedia.mockReturnValue({ matches: hasMouse } as MediaQueryList);
+    render(<PagedCarousel pages={['a', 'b']} keyOf={String} drawPage={() => null} width={300} />);
+  };
+  open(false);
+  expect(screen.queryByTestId('__mouseNext__')).toBeNull();
+  open(true);
+  expect(screen.queryByTestId('__mousePrevious__')).toBeNull();
+  fireEvent.click(screen.getByTestId('__mouseNext__'));
+  expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ left: 300 }));
+  matchMedia.mockRestore();
+});
+
 test('the next page is asked for beyond 70 % of the way', () => {
   const onLoadMore = vi.fn();
   const { onScroll } = loadMoreController(onLoadMore);

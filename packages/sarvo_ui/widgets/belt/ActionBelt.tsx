@@ -1,5 +1,6 @@
 import { Fragment, type ReactElement } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SideScroll } from '../../carousel/SideScroll.tsx';
 import { MenuItemRow } from '../../lists/MenuItemRow.tsx';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
@@ -44,9 +45,8 @@ export function ActionBelt({ items, fixedWidthItems = false, ...widths }: Action
   // Long words take the room between two icons, but for what keeps them apart.
   const captionWidth = Math.min(widest, width + gap - spacing.s);
   return (
-    <ScrollView
+    <SideScroll
       {...snap}
-      showsHorizontalScrollIndicator={false}
       testID="__actionBeltScrollable__"
       style={[styles.strip, snap.style]}
       contentContainerStyle={styles.start}
@@ -58,7 +58,7 @@ export function ActionBelt({ items, fixedWidthItems = false, ...widths }: Action
           </View>
         </View>
       ))}
-    </ScrollView>
+    </SideScroll>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -10,6 +10,7 @@ import {
   SarvoElevation,
   SarvoText,
   SectionHeading,
+  SideScroll,
   spacing,
   useColorTheme,
 } from 'sarvo_ui';
@@ -54,7 +55,7 @@ export function FinancialLiteracy({ bloc }: Pick<IBlogSection, 'bloc'>) {
           <HeadingButton text={showAll} onPressed={openAll} testID="__financialLiteracyViewAllButton__" />
         }
       />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <SideScroll contentContainerStyle={styles.cards}>
         {posts.map((post) => (
           <TiroVisibilityDetector
             key={post.id}
@@ -63,7 +64,7 @@ export function FinancialLiteracy({ bloc }: Pick<IBlogSection, 'bloc'>) {
             <PostCard post={post} onPress={() => open(post.id)} />
           </TiroVisibilityDetector>
         ))}
-      </ScrollView>
+      </SideScroll>
     </View>
   );
 }

@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, useFeatureFlag } from 'sarvo_shared_core';
-import { OfferBanner, OfferCard, spacing } from 'sarvo_ui';
+import { OfferBanner, OfferCard, SideScroll, spacing } from 'sarvo_ui';
 import type { LoanOfferModel } from 'tiro_domain';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
@@ -25,14 +25,9 @@ export function LoanOfferList({ offers, horizontal, onSelect }: LoanOfferListPro
   ));
   if (!isInRow) return <View style={styles.column}>{items}</View>;
   return (
-    <ScrollView
-      horizontal
-      tabIndex={0}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-    >
+    <SideScroll tabIndex={0} contentContainerStyle={styles.row}>
       {items}
-    </ScrollView>
+    </SideScroll>
   );
 }
 

@@ -1,8 +1,8 @@
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { radius, SectionHeading, spacing, useColorTheme } from 'sarvo_ui';
+import { radius, SectionHeading, SideScroll, spacing, useColorTheme } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import type { LoanSignatureInstantOffers } from '../../domain/completion/afterSigning.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -27,12 +27,7 @@ export function InstantOffersView({ element: { offers } }: ElementProps<LoanSign
   return (
     <View style={{ backgroundColor: white }}>
       <SectionHeading title={l10n.instantOffersTitle} subtitle={l10n.instantOffersSubtitle} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        tabIndex={0}
-        contentContainerStyle={styles.offers}
-      >
+      <SideScroll tabIndex={0} contentContainerStyle={styles.offers}>
         {offers.map(({ id, type, value, currency }, index) => {
           if (!isKnown(type)) return null;
           const { motif, title, subtitle } = kinds[type];
@@ -47,7 +42,7 @@ export function InstantOffersView({ element: { offers } }: ElementProps<LoanSign
             </View>
           );
         })}
-      </ScrollView>
+      </SideScroll>
     </View>
   );
 }

@@ -1,0 +1,2 @@
+/** Phones are made for fingers. */
+export const hasMouse = (): boolean => false;
