@@ -77,6 +77,8 @@ test('what is missing before the contract is filled in there, and a refused code
   await press(page, 'Xác nhận');
   await press(page, 'Tiếp tục');
   await page.getByRole('alert').getByText('Mã nhân viên không còn hiệu lực').waitFor();
+  // Nothing is wrong with the parts.
+  await page.getByText('Hình thức nhà ở: Nhà thuê').waitFor();
   await menu.click();
   await press(page, 'Xóa mã nhân viên Tarvel');
   await press(page, 'Tiếp tục');

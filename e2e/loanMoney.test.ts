@@ -18,6 +18,12 @@ test('money goes to the account that the bank knows, after a wrong number and a 
   await control('PUT', 'applications/ha.luong13', { step: 'disbursement' });
   await press(page, /Hoàn thành ngay hồ sơ vay/);
   await chooseMethod(page, 'Tài khoản ngân hàng');
+  // The arrow leads to the step before, once the customer knows that their choice goes with it.
+  await press(page, 'Quay lại');
+  await press(page, 'Rời khỏi');
+  await page.getByRole('heading', { name: 'Hồ sơ được duyệt' }).first().waitFor();
+  await press(page, /^tiếp tục$/i);
+  await chooseMethod(page, 'Tài khoản ngân hàng');
   await field(page, '__bankName__').click();
   await page.getByRole('textbox', { name: 'Nhập tên ngân hàng' }).fill('tử');
   await page.getByText('An Giang Bank').waitFor({ state: 'detached' });
