@@ -10,6 +10,7 @@ const longestAnswer = 20_000;
 export async function mayStartAnew({ stack }: SarvoNavigator): Promise<boolean> {
   const end = Date.now() + longestAnswer;
   // Without `sarvo_bloc`, since the app's first file has this one.
-  while (changesUnderWay.size > 0 && Date.now() < end) await new Promise((resolve) => setTimeout(resolve, 200));
+  while (changesUnderWay.size > 0 && Date.now() < end)
+    await new Promise((resolve) => setTimeout(resolve, 200));
   return changesUnderWay.size === 0 && !stack.hasInput;
 }

@@ -18,6 +18,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
+  vi.restoreAllMocks();
   runtime.__loadBundleAsync = undefined;
 });
 
@@ -64,6 +65,21 @@ test('what nobody has asked for yet comes file by file, and makes room for what 
   await ahead;
   expect(fetched.mock.calls.map(([file]) => file)).toEqual(['loan', 'inbox', 'loan', 'contract']);
   expect(load).toHaveBeenLastCalledWith(['loan', 'contract']);
+});
+
+test('where the browser keeps nothing, only the first file comes twice', async () => {
+  vi.resetModules();
+  const { keepAskingForCode: startAnew } = await import('./codeLoader.web.ts');
+  runtime.__loadBundleAsync = load;
+  startAnew();
+  const sizes = { initiatorType: 'script', transferSize: 1300, encodedBodySize: 1000 };
+  vi.spyOn(performance, 'getEntriesByType').mockReturnValue([
+    { name: 'https://a.test/a', ...sizes },
+  ] as never);
+  await importFrom('/a');
+  await importFrom('/b');
+  expect(fetched.mock.calls.map(([file]) => file)).toEqual(['/a']);
+  expect(load).toHaveBeenLastCalledWith(['/b']);
 });
 
 /** A file of which pieces come as the test says. */

@@ -26,6 +26,8 @@ interface Delivery {
 }
 
 const deliveries = new Map<string, Delivery>();
+/** Safari has no cache in private windows, and no browser keeps what its host forbids: there, each file came twice. */
+let hasCache = true;
 /** How many pieces have come of them all. On a slow network, one file waits for another. */
 let pieces = 0;
 let heard = 0;
@@ -105,11 +107,26 @@ async function keepAsking(ask: (cache: RequestCache) => Promise<void>): Promise<
 async function loadOnce(load: LoadFiles, files: readonly string[], cache: RequestCache): Promise<void> {
   const loadFile = async (file: string) => {
     if (load.isReady?.([file])) return;
+    const isDelivered =
+      (hasCache || cache === 'reload') &&
+      (await deliver(file, { cache }).arrival.then(
+        () => true,
+        () => false,
+      ));
     // Where it can't be had, the bundler says so.
-    await deliver(file, { cache }).arrival.catch(() => {});
     await load([file]);
+    if (isDelivered && isDownloaded(file)) hasCache = false;
   };
   await Promise.all(files.map(loadFile));
+}
+
+/** Whether the bundler has got a file from the network, not from the cache. */
+function isDownloaded(file: string): boolean {
+  const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+  return requests.some(
+    ({ name, initiatorType, transferSize, encodedBodySize }) =>
+      initiatorType === 'script' && name.endsWith(file) && transferSize > encodedBodySize,
+  );
 }
 
 /** The bundler would wait for its own request for ever, and can't tell a slow one from one that hangs. */
@@ -190,6 +207,7 @@ const stopped = new Error('Something else is wanted first');
 async function fetchQuietly(file: string): Promise<void> {
   for (;;) {
     while (wanted.size > 0 || Date.now() < lastWanted + quiet) await wait(200);
+    if (!hasCache) return;
     early = deliver(file, { priority: 'low' });
     try {
       return await early.arrival;
