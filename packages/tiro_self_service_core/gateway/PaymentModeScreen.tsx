@@ -39,6 +39,7 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
     subject: contractNumber,
     name: (order: GatewayOrder) =>
       `${l10n.Payment}: ${CurrencyFormatter.formatExactly(order.amount, currency)}`,
+    amount: (order) => order.amount,
     isElsewhere: true,
     prove: confirm,
     send: (order, _proof, mayOpen, mark) => payByGateway({ core, openPayU, mayOpen, mark }, order),

@@ -47,8 +47,9 @@ export interface Order<V, P, T, F> extends Pick<Begun, 'kind'> {
   readonly isElsewhere?: boolean;
   /** Whether the back-end has only taken it, and decides later: nobody may read then that it was done. */
   readonly isPending?: (reply: T) => boolean;
-  /** By which the back-end finds it. */
+  /** Of money, which moves as often as it is ordered. By it, the back-end finds what it lists. */
   readonly amount?: (value: V) => Decimal.Value;
+  /** By which the back-end finds it, without a list. */
   readonly details?: (value: V) => StoredMap;
   /** Where one request does several things, each of which can only be done once: what `value` is about. */
   readonly parts?: (value: V) => readonly string[];
@@ -156,12 +157,9 @@ export function once<V, P, T, F extends object>(
     return { is: 'unknown' };
   };
 
-  /**
-   * Where the back-end neither lists what was done nor another firm does it, it only shows that it is so. Of those that
-   * this one was sent in place of, it would say the same once more.
-   */
+  /** What is neither listed nor has an amount is so or not: those that this one was sent in place of would tell the same. */
   const settleEarlier = async (begun: Begun) => {
-    if (list || order.isElsewhere) return;
+    if (list || order.amount) return;
     const isSettled = (it: Begun) =>
       it.isPassed === true && !it.end && isAlike(it, begun) && it.name === begun.name;
     for (const it of await store.findAll(isSettled)) await store.forget(it);
