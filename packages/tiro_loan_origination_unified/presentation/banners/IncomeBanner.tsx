@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { useSarvoCore } from 'sarvo_core';
-import { useL10n } from 'sarvo_l10n';
+import { loadCode, useSarvoCore } from 'sarvo_core';
+import { Messages, useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
   asImage,
@@ -26,6 +26,13 @@ const clicks = {
   homeDashboard: 'loanOriginationScoringBannerClick',
   loanDashboard: 'loanOriginationLoanDashboardScoringBannerClick',
 } as const;
+
+async function loadScoring() {
+  const { startScoring } = await import('./startScoring.ts');
+  // The page for the code may be here already, and would not wait for the texts of the notice above it.
+  await Messages.ready();
+  return startScoring;
+}
 
 interface IncomeBannerProps extends Pick<OfferBannersProps, 'trackingType'> {
   readonly offer: IncomeOfferBannerData;
@@ -52,8 +59,8 @@ export function IncomeBanner({ offer, trackingType, isLoading }: IncomeBannerPro
     const tracking = loanTracking(core.di);
     tracking.nameJourney('SCORING');
     tracking.track(clicks[trackingType]);
-    const { startScoring } = await import('./startScoring.ts');
-    await startScoring(core, offer, income);
+    const startScoring = await loadCode(core.navigator, loadScoring);
+    await startScoring?.(core, offer, income);
   };
   return (
     <SarvoShimmer isLoading={isLoading}>

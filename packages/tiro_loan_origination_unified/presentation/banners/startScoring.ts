@@ -1,5 +1,4 @@
 import type { SarvoCore } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { askForCode } from 'sarvo_otp';
 import { type IncomeOfferBannerData, Screens } from 'tiro_domain';
 import { showOtpConsent } from 'tiro_loan_shared/forms';
@@ -12,7 +11,6 @@ export async function startScoring(
 ): Promise<void> {
   let otpSmsToken = '';
   if (journeyStartPoint === 'EXIST_SCORING_OTP') {
-    await Messages.ready(); // The code's page may be here already, and waits for none.
     const proof = await askForCode(core, 'riskBasedPricing', {
       initialDialog: showOtpConsent,
       codeMinLength: 6,
