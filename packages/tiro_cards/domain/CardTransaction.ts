@@ -6,6 +6,8 @@ export type PointsKind = 'earning' | 'spending';
 /** What changed the points of a card contract. */
 export interface CardTransaction {
   readonly id: string;
+  /** Its place in the reply. Several may have one `id`, such as two charge backs of a purchase. */
+  readonly place: number;
   readonly kind: PointsKind | undefined;
   /** Below zero where there are fewer points since. */
   readonly points: number;
@@ -19,6 +21,7 @@ export interface CardTransaction {
 /** Points that were given for money just now, one for one. */
 export const redemptionOf = (points: number, at: DateTime): CardTransaction => ({
   id: '',
+  place: 0,
   kind: 'spending',
   points: -points,
   at,

@@ -4,12 +4,13 @@ import type { CardTransaction, PointsKind } from '../domain/CardTransaction.ts';
 
 const kinds: readonly PointsKind[] = ['earning', 'spending'];
 
-export function toCardTransaction(dto: EarningAndSpendingTransactionDto, index: number): CardTransaction {
+export function toCardTransaction(dto: EarningAndSpendingTransactionDto, place: number): CardTransaction {
   const kind = kinds.find((it) => it === dto.transactionType?.toLowerCase());
   const points = Number(dto.transactionAmount ?? 0);
   return {
-    // Lists need one for each, and a purchase shares its own with the charge back.
-    id: `${dto.transactionId ?? `#${index}`} ${dto.eventType}`,
+    // A purchase shares its own with the charge back.
+    id: `${dto.transactionId ?? `#${place}`} ${dto.eventType}`,
+    place,
     kind,
     // With its sign or without, what was spent is gone.
     points: kind === 'spending' ? -Math.abs(points) : points,

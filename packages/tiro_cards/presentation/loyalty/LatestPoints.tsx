@@ -37,7 +37,7 @@ export function LatestPoints({ kind, transactions, onAll, onRetry }: LatestPoint
       }
     >
       {transactions?.map((transaction) => (
-        <TransactionTile key={transaction.id} transaction={transaction} />
+        <TransactionTile key={transaction.place} transaction={transaction} />
       ))}
     </Section>
   );

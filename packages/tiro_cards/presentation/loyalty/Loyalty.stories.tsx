@@ -22,6 +22,7 @@ const at = parseDateTime('2026-11-20 09:30:00');
 const redeemed = redemptionOf(120_000, at);
 const bought: CardTransaction = {
   id: '1',
+  place: 0,
   kind: 'earning',
   points: 640,
   at,

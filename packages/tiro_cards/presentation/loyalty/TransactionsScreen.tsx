@@ -12,11 +12,15 @@ import { TransactionsView } from './TransactionsView.tsx';
 export function TransactionsScreen({ contractNumber, transactionType }: TransactionsArguments) {
   const { di, navigator } = useSarvoCore();
   const [period, setPeriod] = useState<TransactionsPeriod>();
-  const list = usePaged(async () => {
-    const filter = filterOf(period, now().toPlainDate());
-    const found = await loyaltyRepository(di).getTransactions(contractNumber, transactionType, filter);
-    return found.map((items) => ({ items, isLast: true }));
-  }, JSON.stringify(period));
+  const list = usePaged(
+    async () => {
+      const filter = filterOf(period, now().toPlainDate());
+      const found = await loyaltyRepository(di).getTransactions(contractNumber, transactionType, filter);
+      return found.map((items) => ({ items, isLast: true }));
+    },
+    JSON.stringify(period),
+    ({ place }) => String(place),
+  );
   const chooseRange = async () => {
     const range = await chooseDateRange(navigator, typeof period === 'object' ? period : {});
     if (range) setPeriod(range);

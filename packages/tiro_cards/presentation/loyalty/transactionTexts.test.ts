@@ -19,6 +19,7 @@ test.each([
     { transactionType: 'earning', transactionAmount: -5, eventType: 'CHARGE_BACK' },
     '-5 Charge back 5\u00a0₫',
   ],
+  [{ transactionAmount: 640, eventType: 'POS', eventAmount: 640000 }, '640 POS transaction 640.000\u00a0₫'],
   [
     { transactionType: 'Spending', transactionAmount: 100000, eventType: 'POS' },
     '-100000 Cashback 100.000\u00a0₫',

@@ -28,7 +28,9 @@ export function headingOf({ kind, eventAmount }: CardTransaction): string {
 /** The same in a list, where it also says what the card was used for. */
 export function titleOf(transaction: CardTransaction): string {
   const { kind, eventType, eventAmount } = transaction;
-  if (kind !== 'earning' || !(eventType.toUpperCase() in eventTypes)) return headingOf(transaction);
   const amount = CurrencyFormatter.formatCurrency(eventAmount);
-  return texts.tiroCardsTransactionTypeWithValue(eventTypeOf(transaction), amount);
+  if (kind === 'spending') return texts.tiroCardsTransactionCashbackWithValue(amount);
+  return eventType.toUpperCase() in eventTypes
+    ? texts.tiroCardsTransactionTypeWithValue(eventTypeOf(transaction), amount)
+    : texts.tiroCardsTransactionWithValue(amount);
 }
