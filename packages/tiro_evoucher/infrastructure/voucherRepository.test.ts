@@ -38,6 +38,17 @@ test('searches for any letters', async () => {
   expect(query.page).toBe('2');
 });
 
+test('the voucher that was bought last comes first, in whatever order the lender lists them', async () => {
+  const product = { id: 7, name: 'Coffee', merchant: { id: 1, name: 'Café' }, price: 90_000 };
+  const days = ['2026-04-30', '2026-05-01', '2026-04-30'];
+  const body = days.map((day, id) => {
+    const purchasedAt = `${day}T0${id}:00:00Z`;
+    return { id, product, code: 'X', purchasedAt, validTo: purchasedAt };
+  });
+  const bought = await open(() => ({ body, headers })).vouchers.findPurchases('7');
+  expect(bought?.map(({ id }) => id)).toEqual(['1', '2', '0']);
+});
+
 test('a purchase that a broken service may have made is not said to have failed', async () => {
   const voucher = { id: '7', price: new Decimal(90_000) } as Parameters<typeof buy>[0];
   let reply: { status: number; body: JsonValue; headers: typeof headers } = {

@@ -1,7 +1,7 @@
 import { ImageServiceBase } from 'kub_platform';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, attemptOnce, errorBody, type HttpError, isJsonObject, type Unanswered } from 'sarvo_http';
-import { Failure, Logger, toBase64 } from 'sarvo_shared_core';
+import { epochMilliseconds, Failure, Logger, toBase64 } from 'sarvo_shared_core';
 import {
   type PurchasedVoucherDto,
   VoucherApi,
@@ -76,8 +76,13 @@ export function voucherRepository(di: ServiceLocator) {
     isExpired,
   });
 
+  /** The latest first, in whatever order the lender lists them. */
   const retrievePurchasedVoucherTransactions = () =>
-    ask(async () => (await api.getPurchases()).map(toPurchased));
+    ask(async () =>
+      (await api.getPurchases())
+        .map(toPurchased)
+        .sort((one, other) => epochMilliseconds(other.purchasedAt) - epochMilliseconds(one.purchasedAt)),
+    );
 
   return {
     retrieveVoucherCategoryGroup: () =>
