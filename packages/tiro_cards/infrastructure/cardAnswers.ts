@@ -7,12 +7,15 @@ import { type CardFailure, toCardFailure } from '../domain/CardFailure.ts';
 type Codes = Parameters<typeof toCardFailure>[0];
 type Call<A> = () => Promise<A>;
 
+/** For the log. */
+export const unexpectedError = 'Unexpected platform error in repository';
+
 /** The card service answers with status 200 whatever came of a call: only code 0 means success. */
 export function cardAnswers(logger: Logger) {
   const expectations = {
     unexpected: Failure('unexpected') as CardFailure,
     logger,
-    message: 'Unexpected error in card repository',
+    message: unexpectedError,
   };
   const check = <A extends CardAnswer>(codes: Codes, answer: A): Result<A, CardFailure> =>
     answer.code === 0 ? ok(answer) : err(toCardFailure(codes, answer.code));

@@ -5,8 +5,8 @@ import { cardStateOf } from '../domain/CardInfo.ts';
 import { type CardRepository, cardRepository } from './cardRepository.ts';
 
 function open(reply: object, status = 200) {
-  const { di, backEnd } = testServices(() => ({ status, body: parseJson(JSON.stringify(reply)) }));
-  return { backEnd, repository: cardRepository(di) };
+  const { di, backEnd, logger } = testServices(() => ({ status, body: parseJson(JSON.stringify(reply)) }));
+  return { backEnd, logger, repository: cardRepository(di) };
 }
 
 const card = { contractNumber: '9', pcid: '12' };
@@ -39,10 +39,11 @@ test('a code means what it means for its call, and success without the data is n
   expect((await open({ code: 0 }).repository.getCards('9'))._unsafeUnwrapErr().case).toBe('unexpected');
 });
 
-test('limits of "12a" are not asked of card 12', async () => {
-  const { repository, backEnd } = open({ code: 0, data: [] });
+test('limits of "12a" are not asked of card 12, and the log says so', async () => {
+  const { repository, backEnd, logger } = open({ code: 0, data: [] });
   expect((await repository.getSpendingLimits('12a')).isErr()).toBe(true);
   expect(backEnd).not.toHaveBeenCalled();
+  expect(logger.lines).toEqual([expect.stringMatching(/^wtf: Unexpected platform error in repository/)]);
 });
 
 test('a delivery is told by its code, and only a real answer says that a card is not on its way yet', async () => {

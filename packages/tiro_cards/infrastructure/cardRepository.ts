@@ -5,7 +5,7 @@ import { Failure, Logger } from 'sarvo_shared_core';
 import { CardContractControllerApi } from 'selfcareapi/cardContracts';
 import { cardCodes } from '../domain/CardFailure.ts';
 import type { NewLimit, SetLimit } from '../domain/SpendingLimit.ts';
-import { cardAnswers } from './cardAnswers.ts';
+import { cardAnswers, unexpectedError } from './cardAnswers.ts';
 import { toCard } from './toCard.ts';
 import { toDelivery } from './toDelivery.ts';
 import { toPostalAddress } from './toPostalAddress.ts';
@@ -20,7 +20,15 @@ export interface CardKey {
 /** The cards of a contract, and what customers do with them. */
 export function cardRepository(di: ServiceLocator) {
   const api = di.get(CardContractControllerApi);
-  const { done, doneOnce, read, readOnce } = cardAnswers(di.get(Logger));
+  const logger = di.get(Logger);
+  const { done, doneOnce, read, readOnce } = cardAnswers(logger);
+
+  /** Limits know a card by its number alone. */
+  const isCardId = (pcid: string) => /^\d+$/.test(pcid);
+  const noSuchCard = () => {
+    logger.wtf(unexpectedError, new TypeError('The card has an identifier that is no number'));
+    return err(Failure('unexpected'));
+  };
 
   const toggleEcommerce = (
     card: CardKey,
@@ -99,10 +107,10 @@ export function cardRepository(di: ServiceLocator) {
     getSpendingLimits: async (pcid: string) =>
       isCardId(pcid)
         ? read(cardCodes.common, () => api.retrieveCardSpendingLimits({ cardId: pcid }), toSpendingLimits)
-        : noSuchCard,
+        : noSuchCard(),
     /** Only a raised limit needs a proof. Gives the limit as the back-end has noted it. */
     async addSpendingLimit(pcid: string, { type, value, startsOn, endsOn }: NewLimit, proof?: CodeProof) {
-      if (!isCardId(pcid)) return noSuchCard;
+      if (!isCardId(pcid)) return noSuchCard();
       const body = {
         limitTypeId: type,
         value,
@@ -126,7 +134,3 @@ export function cardRepository(di: ServiceLocator) {
 }
 
 export type CardRepository = ReturnType<typeof cardRepository>;
-
-/** Limits know a card by its number alone. */
-const isCardId = (pcid: string) => /^\d+$/.test(pcid);
-const noSuchCard = err(Failure('unexpected'));

@@ -9,6 +9,7 @@ export const showCardNotice = (navigator: SarvoNavigator, text: string) =>
   showNotice(navigator, {
     text,
     button: texts.tiroCardsGotIt,
+    dismissible: false,
     testID: '__cardValidationPopup__',
     buttonTestID: '__cardValidationConfirmButton__',
   });
