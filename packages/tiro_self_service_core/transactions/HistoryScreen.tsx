@@ -11,6 +11,7 @@ interface HistoryScreenProps<T extends RelTransaction> {
   readonly accountNumber: string;
   readonly load: LoadPage<T>;
   readonly renderItem: (transaction: T) => ReactElement;
+  readonly isByDayAlone?: boolean;
   /** Stays above the list. */
   readonly top?: ReactNode;
   /** Names the screen in analytics. */

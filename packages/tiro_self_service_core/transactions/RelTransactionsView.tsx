@@ -10,6 +10,8 @@ import type { RelTransaction } from './RelTransaction.ts';
 interface RelTransactionsViewProps<T extends RelTransaction> {
   readonly list: PagedList<T>;
   readonly renderItem: (transaction: T) => ReactElement;
+  /** Only the days have headings: whether something is pending says nothing of this product. */
+  readonly isByDayAlone?: boolean | undefined;
   /** Stands in for an empty history. */
   readonly empty?: ReactElement;
   /** Names the screen in analytics. */
@@ -20,6 +22,7 @@ interface RelTransactionsViewProps<T extends RelTransaction> {
 export function RelTransactionsView<T extends RelTransaction>({
   list,
   renderItem,
+  isByDayAlone = false,
   empty,
   screenName,
 }: RelTransactionsViewProps<T>) {
@@ -32,7 +35,7 @@ export function RelTransactionsView<T extends RelTransaction>({
       testID="__creditCardTransactionHistoryList__"
       empty={empty ?? <NothingYet title={l10n.noAvailableTransactions} />}
       renderItem={(transaction, _index, previous) => {
-        const isFirstOfKind = previous?.transactionType !== transaction.transactionType;
+        const isFirstOfKind = !isByDayAlone && previous?.transactionType !== transaction.transactionType;
         return (
           <>
             {isFirstOfKind && <KindHeading {...{ transaction, previous }} />}

@@ -7,7 +7,7 @@ import type { StatusLook } from '../page/statusLooks.ts';
 import type { RelTransaction } from './RelTransaction.ts';
 
 interface TransactionRowProps {
-  readonly transaction: RelTransaction & {
+  readonly transaction: Pick<RelTransaction, 'transactionType'> & {
     readonly title?: string | undefined;
     readonly amount?: Decimal | undefined;
     readonly currency?: string | undefined;

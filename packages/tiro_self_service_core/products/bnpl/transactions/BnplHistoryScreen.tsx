@@ -17,6 +17,7 @@ export function BnplHistoryScreen({ accountNumber }: ContractsRouteArgs) {
       accountNumber={accountNumber}
       load={(_page, last) => bnplRepository(di).getTransactions(accountNumber, { last })}
       renderItem={(transaction) => <BnplTransactionRow {...{ accountNumber, transaction }} />}
+      isByDayAlone
       screenName="bnpl_transactions_history"
       testID="__bnplTransactionsHistoryScreen__"
     />

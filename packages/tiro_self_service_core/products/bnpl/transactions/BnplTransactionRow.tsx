@@ -21,7 +21,7 @@ const looks: Readonly<Record<BnplTransactionStatus, StatusLook>> = {
 export function BnplTransactionRow({ accountNumber, transaction, day }: BnplTransactionRowProps) {
   const navigator = useNavigator();
   const { track } = useProductTracking('bnpl', accountNumber);
-  const { status, installmentPlanId } = transaction;
+  const { title, amount, currency, status, installmentPlanId } = transaction;
   const open = () => {
     track('bnplTransactionHistoryClick');
     void navigator.pushTyped(SelfServiceScreens.BnplTransactionsDetailScreen, {
@@ -29,6 +29,12 @@ export function BnplTransactionRow({ accountNumber, transaction, day }: BnplTran
     });
   };
   return (
-    <TransactionRow transaction={transaction} subtitle={day} look={status && looks[status]} onTap={open} />
+    <TransactionRow
+      // Whatever the back-end calls it, its status says all: a cancelled one is not pending.
+      transaction={{ title, amount, currency }}
+      subtitle={day}
+      look={status && looks[status]}
+      onTap={open}
+    />
   );
 }
