@@ -1,7 +1,7 @@
 import { KubPlatform } from 'kub_platform';
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import { EndFindersToken } from 'sarvo_shared';
+import { BegunStoreToken, EndFindersToken } from 'sarvo_shared';
 import type { CardsSettings } from 'tiro_config';
 import { CardSectionsToken } from 'tiro_domain';
 import { CardsSettingsToken } from './domain/CardsSettings.ts';
@@ -37,11 +37,17 @@ export class TiroCards extends ChildPackage {
     for (const kind of ['card activation', 'card change', 'card limit', 'card replacement'] as const) {
       finders.add(kind, {
         async ask(begun) {
-          const [{ findCardEnd }, { cardRepository }] = await Promise.all([
+          const [{ findCardEnd }, { changeIncentives }, { cardRepository }] = await Promise.all([
             import('./application/findCardEnd.ts'),
+            import('./application/changeIncentives.ts'),
             import('./infrastructure/cardRepository.ts'),
           ]);
-          return findCardEnd(cardRepository(locator), begun);
+          const repository = cardRepository(locator);
+          const end = await findCardEnd(repository, begun);
+          if (end && begun.details.isVirtualCard === true) {
+            await changeIncentives({ store: locator.get(BegunStoreToken), repository }, begun);
+          }
+          return end;
         },
       });
     }

@@ -147,12 +147,18 @@ export class BegunStore {
     }));
   }
 
-  /** Only the back-end knows an end. What has no name can't be told, and counts as read. */
-  end({ mark }: Marked, end: BegunEnd): Promise<void> {
+  /**
+   * Only the back-end knows an end. What has no name can't be told, and counts as read. Gives whether it was news, of
+   * all that learn of it at once.
+   */
+  async end({ mark }: Marked, end: BegunEnd): Promise<boolean> {
     const now = Date.now();
-    return this.#changeOne(mark, (it) =>
-      isOpen(it) && it.end !== end ? { ...it, end, readAt: it.name ? undefined : now } : it,
-    );
+    let isNews = false;
+    await this.#changeOne(mark, (it) => {
+      isNews = isOpen(it) && it.end !== end;
+      return isNews ? { ...it, end, readAt: it.name ? undefined : now } : it;
+    });
+    return isNews;
   }
 
   /**

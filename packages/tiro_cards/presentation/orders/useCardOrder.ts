@@ -1,7 +1,9 @@
 import { useSarvoCore } from 'sarvo_core';
 import { askForCode } from 'sarvo_otp';
+import { BegunStoreToken } from 'sarvo_shared';
 import { useOrder } from 'sarvo_shared/once';
 import { ProductChangesToken } from 'tiro_domain';
+import { changeIncentives } from '../../application/changeIncentives.ts';
 import { cardStateOf } from '../../domain/CardInfo.ts';
 import type { CardArguments } from '../../domain/screens.ts';
 import { cardRepository } from '../../infrastructure/cardRepository.ts';
@@ -19,15 +21,18 @@ export function useCardOrder({ contractNumber, card }: CardArguments) {
     parts: () => [pcid],
     name: (_cancelsNow: boolean) => `${texts[orderFor(card).appBarTitle]}: ${inGroups(cardNumber)}`,
     prove: () => askForCode(core, 'cardReplacement'),
-    send: (cancelOriginalCard, proof) =>
-      repository.replaceCard({ contractNumber, pcid }, proof, {
-        cancelOriginalCard,
-        suppressFee: isVirtualCard,
-      }),
-    details: () => ({ contractNumber, pcid, replaced: cardStateOf(card) }),
+    async send(cancelOriginalCard, proof, _, mark) {
+      const order = { cancelOriginalCard, suppressFee: isVirtualCard };
+      const answer = await repository.replaceCard({ contractNumber, pcid }, proof, order);
+      if (answer.isOk() && isVirtualCard) {
+        const store = core.di.get(BegunStoreToken);
+        await changeIncentives({ store, repository }, { mark, details: { contractNumber } });
+      }
+      return answer;
+    },
+    details: () => ({ contractNumber, pcid, replaced: cardStateOf(card), isVirtualCard }),
     onEnd({ is }) {
       if (is !== 'refused') core.di.get(ProductChangesToken).underWay.next('card');
-      if (is === 'done' && isVirtualCard) void repository.changeIncentives(contractNumber);
     },
   });
 }
