@@ -24,8 +24,11 @@ export interface ProductPageProps<T> {
   readonly appBarTestID?: string;
   readonly scrollableTestID?: string | undefined;
   readonly children: (content: T) => ReactNode;
-  /** What needs no answer of the back-end: it follows the content, and stays where that can't be had. */
-  readonly always?: { readonly content: ReactNode; readonly footer: ReactNode };
+  /** What is there whatever the back-end answers. Its content follows the page's own, and is told what has come. */
+  readonly always?: {
+    readonly content?: (content: T | undefined) => ReactNode;
+    readonly footer: ReactNode;
+  };
 }
 
 /**
@@ -60,7 +63,7 @@ export function ProductPage<T>({
                 <LoadedPart content={content} screenName={screenName}>
                   {children}
                 </LoadedPart>
-                {always.content}
+                {always.content?.(value)}
               </>
             }
             footer={always.footer}

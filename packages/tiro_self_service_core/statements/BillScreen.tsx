@@ -32,13 +32,15 @@ export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
       load={() => billsOf(di, calls, accountNumber).detail(bill)}
       screenName={`${product}_bill_and_statements_detail`}
       testID={`__${product}BillAndStatementDetailScreen__`}
-      footer={() => (
-        <FooterButton
-          text={l10n.viewMonthlyBillingStatement}
-          onPressed={openDocument}
-          testID={`__${product}BillAndStatementsButton__`}
-        />
-      )}
+      always={{
+        footer: (
+          <FooterButton
+            text={l10n.viewMonthlyBillingStatement}
+            onPressed={openDocument}
+            testID={`__${product}BillAndStatementsButton__`}
+          />
+        ),
+      }}
     >
       {(detail) => (
         <Section

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { asImage, ListDivider, MenuItemRow, SectionDivider } from 'sarvo_ui';
@@ -27,10 +27,8 @@ export function PellorTransactionScreen(shown: EmiDetailRouteArguments) {
   const { detailsAndDocuments } = useL10n(L10nTiroSelfService);
   const { onDocuments, onSchedule } = usePlanActions(shown);
   return (
-    <PlanPage
-      shown={shown}
-      screenName="emi_transaction_detail"
-      always={
+    <PlanPage shown={shown} screenName="emi_transaction_detail">
+      {() => (
         <>
           <ListDivider />
           <ProductBelt
@@ -42,8 +40,8 @@ export function PellorTransactionScreen(shown: EmiDetailRouteArguments) {
             testID="__pellorTransactionDetailViewInstallmentPlanButton__"
           />
         </>
-      }
-    />
+      )}
+    </PlanPage>
   );
 }
 
@@ -53,65 +51,69 @@ export function PellorInstalmentsScreen(shown: EmiDetailRouteArguments) {
   const { onDocuments, onToggle } = usePlanActions(shown);
   return (
     <PlanPage shown={shown} screenName="emi_instalment_detail">
-      {({ emis, totalInstalmentsCount, currency }) => (
+      {(plan) => (
         <>
           <ListDivider />
           <MenuItemRow label={l10n.viewDetailsAndDocuments} onTap={onDocuments} testID={documentsButton} />
           <SectionDivider />
-          <InstallmentsByDay
-            installments={emis}
-            describe={(installment) => {
-              const { number, amount, state } = installment;
-              return {
-                title: l10n.monthlyInstalment,
-                subtitle:
-                  number && totalInstalmentsCount
-                    ? l10n.installmentOf(number, totalInstalmentsCount)
-                    : undefined,
-                value: formatMoney(amount, currency),
-                look: state === 'unpaid' ? undefined : statusLooks[state],
-                content: <InstallmentParts {...{ installment, currency }} />,
-              };
-            }}
-            onToggle={onToggle}
-          />
+          {plan && <Installments plan={plan} onToggle={onToggle} />}
         </>
       )}
     </PlanPage>
   );
 }
 
+interface InstallmentsProps {
+  readonly plan: EmiInstalmentDetail;
+  readonly onToggle: (isExpanded: boolean) => void;
+}
+
+function Installments({ plan, onToggle }: InstallmentsProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { emis, totalInstalmentsCount: total, currency } = plan;
+  return (
+    <InstallmentsByDay
+      installments={emis}
+      describe={(installment) => {
+        const { number, amount, state } = installment;
+        return {
+          title: l10n.monthlyInstalment,
+          subtitle: number && total ? l10n.installmentOf(number, total) : undefined,
+          value: formatMoney(amount, currency),
+          look: state === 'unpaid' ? undefined : statusLooks[state],
+          content: <InstallmentParts {...{ installment, currency }} />,
+        };
+      }}
+      onToggle={onToggle}
+    />
+  );
+}
+
 interface PlanPageProps {
   readonly shown: EmiDetailRouteArguments;
   readonly screenName: string;
-  /** Follows what both pages begin with. */
-  readonly children?: (plan: EmiInstalmentDetail) => ReactNode;
-  /** Follows it too, and is there when the plan can't be had. */
-  readonly always?: ReactElement;
+  /** Follows what both pages begin with, and is there when the plan can't be had. */
+  readonly children: (plan: EmiInstalmentDetail | undefined) => ReactNode;
 }
 
-function PlanPage({ shown, screenName, children, always }: PlanPageProps) {
+function PlanPage({ shown, screenName, children }: PlanPageProps) {
   const { accountNumber, installmentPlanId, title } = shown;
   const { di } = useSarvoCore();
   const { onRepay } = usePlanActions(shown);
-  const footer = hasGateway && (
-    <RepayButton onPressed={onRepay} testID="__pellorInstalmentDetailScreenRepayNow__" />
-  );
   return (
     <ProductPage
       title={(plan) => plan?.productName ?? title}
       load={() => emiRepository(di).getInstalmentPlan(accountNumber, installmentPlanId)}
       screenName={screenName}
       testID="__pellorInstalmentDetailScreen__"
-      footer={() => footer}
-      always={always && { content: always, footer }}
+      always={{
+        content: children,
+        footer: hasGateway && (
+          <RepayButton onPressed={onRepay} testID="__pellorInstalmentDetailScreenRepayNow__" />
+        ),
+      }}
     >
-      {(plan) => (
-        <>
-          <PlanHeader plan={plan} />
-          {children?.(plan)}
-        </>
-      )}
+      {(plan) => <PlanHeader plan={plan} />}
     </ProductPage>
   );
 }
