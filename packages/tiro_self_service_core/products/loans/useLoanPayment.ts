@@ -7,14 +7,15 @@ import { repayLoan } from './repayLoan.ts';
 /** The customer pays for a loan from one of its screens. */
 export function useLoanPayment(product: LoanProduct, contractNumber: string) {
   const core = useSarvoCore();
-  return (loan: LoanDetail): void => {
+  /** `dueDate` is what the payment's own pages name. */
+  return (loan: LoanDetail, dueDate: LoanDetail['recommendedDueDate']): void => {
     const isCash = product === 'cash';
     const contract = {
       contractNumber,
       contractType: product,
       loanType: product,
       contractStatus: loan.contractStatus,
-      dueDate: isCash ? loan.recommendedDueDate : loan.nextPaymentDueDate,
+      dueDate,
       dueAmount: loan.nextInstallment,
       ...(!isCash && { productImageUrl: loan.productImageUrl, productName: goodsOf(loan) }),
     };

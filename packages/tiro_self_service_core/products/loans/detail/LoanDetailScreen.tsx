@@ -47,7 +47,7 @@ export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
   };
   const repay = (loan: LoanDetail) => {
     track(product === 'cash' ? 'celRepay' : 'celDashboardView');
-    pay(loan);
+    pay(loan, product === 'cash' ? loan.recommendedDueDate : loan.nextPaymentDueDate);
   };
   const openInstallment = (loan: LoanDetail, installment: LoanInstallmentDetail) =>
     void navigator.pushTyped(SelfServiceScreens.CelInstallmentsDetailScreen, {

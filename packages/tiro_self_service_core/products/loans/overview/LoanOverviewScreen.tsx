@@ -34,7 +34,7 @@ export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScre
   const contract = { accountNumber: contractNumber, contractType: product };
   const repay = (loan: LoanDetail) => {
     track('celRepay');
-    pay(loan);
+    pay(loan, loan.recommendedDueDate);
   };
   const remind = (loan: LoanDetail) => {
     const { cashPosLoanDetailNumber, paymentOf } = L10nTiroSelfService;
