@@ -20,7 +20,7 @@ import { ProductRing } from '../../../page/ProductRing.tsx';
 import { statusLooks } from '../../../page/statusLooks.ts';
 import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';
 import { LumarTransactionRow } from '../transactions/LumarTransactionRow.tsx';
-import { isAtRest, isStopped, type LumarAccount, type LumarContent, lumarAlerts } from './lumarAccount.ts';
+import { isStopped, type LumarAccount, type LumarContent, lumarAlerts } from './lumarAccount.ts';
 
 interface LumarViewProps {
   readonly accountNumber: string;
@@ -39,12 +39,22 @@ interface LumarActions {
 
 export function LumarView({ accountNumber, content: { account, latest }, on }: LumarViewProps) {
   const l10n = useL10n(L10nTiroSelfService);
-  const documents = beltItem(
-    'documents_outline',
-    l10n.detailsAndDocuments,
-    on.onDocuments,
-    '__lumarActionBeltDetailsAndDocuments__',
-  );
+  const { contractStatus } = account;
+  const isFinished = contractStatus === 'finished';
+  const isSigned = contractStatus === 'signed';
+  const isInUse = !isSigned && !isFinished;
+  const actions = [
+    isInUse && beltItem('cash_outline', l10n.withdraw, on.onWithdraw, '__lumarActionBeltWithdraw_'),
+    !isSigned &&
+      beltItem('statement_outline', l10n.monthlyStatements, on.onStatements, '__lumarMonthlyStatements_'),
+    beltItem(
+      'documents_outline',
+      l10n.detailsAndDocuments,
+      on.onDocuments,
+      '__lumarActionBeltDetailsAndDocuments__',
+    ),
+    isInUse && beltItem('calendar_outline', l10n.paymentReminder, on.onRemind, '__lumarPaymentReminder_'),
+  ].filter((item) => item !== false);
   return (
     <>
       <AlertsPadding
@@ -52,29 +62,9 @@ export function LumarView({ accountNumber, content: { account, latest }, on }: L
           <Alert key={text} type={type} text={l10n[text]} allCornersRounded />
         ))}
       />
-      {account.contractStatus === 'finished' ? (
-        <EndedHeading accountNumber={accountNumber} />
-      ) : (
-        <LumarHeader account={account} />
-      )}
+      {isFinished ? <EndedHeading accountNumber={accountNumber} /> : <LumarHeader account={account} />}
       <ListDivider />
-      <ProductBelt
-        items={
-          isAtRest(account)
-            ? [documents]
-            : [
-                beltItem('cash_outline', l10n.withdraw, on.onWithdraw, '__lumarActionBeltWithdraw_'),
-                beltItem(
-                  'statement_outline',
-                  l10n.monthlyStatements,
-                  on.onStatements,
-                  '__lumarMonthlyStatements_',
-                ),
-                documents,
-                beltItem('calendar_outline', l10n.paymentReminder, on.onRemind, '__lumarPaymentReminder_'),
-              ]
-        }
-      />
+      <ProductBelt items={actions} />
       <SectionDivider />
       <BillOverview account={account} onAll={on.onBills} />
       <SectionDivider />

@@ -33,10 +33,6 @@ export const contractInfoOf = (contractNumber: string, account: LumarAccount): C
     isTerminated: account.isTerminated === true,
   });
 
-/** It waits for the lender, or has ended. */
-export const isAtRest = ({ contractStatus }: LumarAccount): boolean =>
-  contractStatus === 'signed' || contractStatus === 'finished';
-
 export const isStopped = ({ isBlocked, isTerminated }: LumarAccount): boolean =>
   isBlocked === true || isTerminated === true;
 
