@@ -111,7 +111,10 @@ export class TiroTrackingProd extends ChildPackage {
   #registerChannels(locator: ServiceLocator): void {
     const load = async () =>
       (await import('./infrastructure/channels/loadChannels.ts')).loadChannels(locator, this.#settings);
-    locator.registerLazySingleton(LateChannelsToken, () => new LateChannels(load, locator.get(Logger)));
+    locator.registerLazySingleton(
+      LateChannelsToken,
+      () => new LateChannels(locator.get(GlobalTrackingProperties), load, locator.get(Logger)),
+    );
     const channels = () => locator.get(LateChannelsToken);
     locator.registerLazySingleton(
       EventTrackingService,
@@ -120,9 +123,9 @@ export class TiroTrackingProd extends ChildPackage {
     if (!this.#settings.enabledChannels.includes('googleAnalytics360')) return;
     locator.registerLazySingleton(IHttpErrorChannel, () => ({
       trackEvent: (name, properties, event) =>
-        channels().use((channel) =>
+        channels().use((channel, moment) =>
           channel.name === 'googleAnalytics360'
-            ? channel.trackEvent(name, properties, { event, userProperty: {} })
+            ? channel.trackEvent(name, properties, { event, userProperty: {} }, moment)
             : undefined,
         ),
     }));

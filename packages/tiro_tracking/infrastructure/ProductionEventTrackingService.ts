@@ -29,12 +29,12 @@ export class ProductionEventTrackingService implements EventTrackingService {
 
   trackEvent(name: string, properties: Dimensions, { event, userProperty }: EventDetails): void {
     const details = { event, userProperty: this.#complete(userProperty) };
-    this.#channels.use((channel) => channel.trackEvent(name, properties, details));
+    this.#channels.use((channel, moment) => channel.trackEvent(name, properties, details, moment));
   }
 
   trackScreenEvent(screenName: string, userProperty: Dimensions): void {
     const dimensions = this.#complete(userProperty);
-    this.#channels.use((channel) => channel.trackScreenEvent(screenName, dimensions));
+    this.#channels.use((channel, moment) => channel.trackScreenEvent(screenName, dimensions, moment));
   }
 
   setUser(user: TrackedUser): void {

@@ -1,10 +1,9 @@
-import type { Dimensions, EventDetails, GlobalTrackingProperties } from 'sarvo_shared_core';
-import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
+import type { Dimensions, EventDetails } from 'sarvo_shared_core';
+import type { Moment, TrackingChannel } from '../../domain/TrackingChannel.ts';
 import type { ISocialEvents } from '../sdks/ISocialEvents.ts';
 import type { EventSwitch } from './ChannelTable.ts';
 
 interface FacebookOptions {
-  readonly properties: GlobalTrackingProperties;
   readonly social: ISocialEvents;
   readonly takes: EventSwitch;
 }
@@ -33,10 +32,11 @@ export class FacebookEventTrackingService implements TrackingChannel {
     name: string,
     properties: Dimensions,
     { event, userProperty }: EventDetails,
+    moment: Moment,
   ): Promise<void> {
     const { social, takes } = this.#options;
     if (!takes(event)) return;
-    const parameters = this.#withUser({ ...properties, ...userProperty });
+    const parameters = withUser({ ...properties, ...userProperty }, moment);
     const standard = standardEvents[name];
     if (standard === 'logPurchase') await social.logPurchase({ amount: 0, currency: 'xzy', parameters });
     else if (standard)
@@ -44,12 +44,11 @@ export class FacebookEventTrackingService implements TrackingChannel {
     await social.logEvent(name, parameters);
   }
 
-  async trackScreenEvent(screenName: string, userProperty: Dimensions): Promise<void> {
-    await this.#options.social.logEvent(screenName, this.#withUser(userProperty));
+  async trackScreenEvent(screenName: string, userProperty: Dimensions, moment: Moment): Promise<void> {
+    await this.#options.social.logEvent(screenName, withUser(userProperty, moment));
   }
+}
 
-  #withUser(parameters: Dimensions): Dimensions {
-    const { userId } = this.#options.properties;
-    return userId === undefined ? parameters : { ...parameters, Prop_userid: userId };
-  }
+function withUser(parameters: Dimensions, { global: { userId } }: Moment): Dimensions {
+  return userId === undefined ? parameters : { ...parameters, Prop_userid: userId };
 }

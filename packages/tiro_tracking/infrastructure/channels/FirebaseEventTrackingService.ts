@@ -1,12 +1,11 @@
-import type { Dimensions, EventDetails, GlobalTrackingProperties, TrackedUser } from 'sarvo_shared_core';
-import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
+import type { Dimensions, EventDetails, TrackedUser } from 'sarvo_shared_core';
+import type { Moment, TrackingChannel } from '../../domain/TrackingChannel.ts';
 import { campaignIn, isCampaignKey } from '../campaign.ts';
 import type { IFirebaseAnalytics } from '../sdks/IFirebaseAnalytics.ts';
 import type { EventSwitch } from './ChannelTable.ts';
 import { globalDimensions } from './globalDimensions.ts';
 
 interface FirebaseOptions {
-  readonly properties: GlobalTrackingProperties;
   readonly analytics: IFirebaseAnalytics;
   readonly takes: EventSwitch;
 }
@@ -25,18 +24,23 @@ export class FirebaseEventTrackingService implements TrackingChannel {
     name: string,
     properties: Dimensions,
     { event, userProperty }: EventDetails,
+    moment: Moment,
   ): Promise<void> {
     const { analytics, takes } = this.#options;
     if (!takes(event)) return;
     const { category, label1 } = properties;
     const hasLabel = category !== undefined && label1 !== undefined;
-    await this.#setUserProperties(userProperty);
-    await analytics.logEvent(hasLabel ? `${category}_${label1}` : name, properties);
+    await Promise.all([
+      this.#setUserProperties(userProperty, moment),
+      analytics.logEvent(hasLabel ? `${category}_${label1}` : name, properties),
+    ]);
   }
 
-  async trackScreenEvent(screenName: string, userProperty: Dimensions): Promise<void> {
-    await this.#setUserProperties(userProperty);
-    await this.#options.analytics.logScreenView(screenName);
+  async trackScreenEvent(screenName: string, userProperty: Dimensions, moment: Moment): Promise<void> {
+    await Promise.all([
+      this.#setUserProperties(userProperty, moment),
+      this.#options.analytics.logScreenView(screenName),
+    ]);
   }
 
   async setUser({ userId }: TrackedUser): Promise<void> {
@@ -60,9 +64,12 @@ export class FirebaseEventTrackingService implements TrackingChannel {
     });
   }
 
-  /** An event's own dimensions replace the global ones, unless they are empty. Campaigns are told apart. */
-  #setUserProperties(userProperty: Dimensions): Promise<void> {
-    const global = globalDimensions(this.#options.properties);
+  /**
+   * An event's own dimensions replace the global ones, unless they are empty. Campaigns are told apart. They hold for all
+   * that is logged next: whoever waited for them would log with those of a later event.
+   */
+  #setUserProperties(userProperty: Dimensions, moment: Moment): Promise<void> {
+    const global = globalDimensions(moment);
     const sent = Object.entries(global).filter(([key]) => !notSent.includes(key));
     const own = Object.entries(userProperty).filter(
       ([key, value]) => !isCampaignKey(key) && (value !== '' || !(key in global)),

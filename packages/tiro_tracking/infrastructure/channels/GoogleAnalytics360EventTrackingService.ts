@@ -1,12 +1,11 @@
-import type { Dimensions, EventDetails, GlobalTrackingProperties } from 'sarvo_shared_core';
+import type { Dimensions, EventDetails } from 'sarvo_shared_core';
 import type { TiroTrackingSettings } from '../../domain/TiroTrackingSettings.ts';
-import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
+import type { Moment, TrackingChannel } from '../../domain/TrackingChannel.ts';
 import type { IGa360Plugin, NumberedDimensions } from '../sdks/IGa360Plugin.ts';
 import type { EventSwitch } from './ChannelTable.ts';
 import { globalDimensions } from './globalDimensions.ts';
 
 interface GoogleAnalytics360Options {
-  readonly properties: GlobalTrackingProperties;
   readonly plugin: IGa360Plugin;
   readonly settings: TiroTrackingSettings['ga360'];
   readonly takes: EventSwitch;
@@ -30,14 +29,16 @@ export class GoogleAnalytics360EventTrackingService implements TrackingChannel {
     eventName: string,
     properties: Dimensions,
     { event, userProperty }: EventDetails,
+    moment: Moment,
   ): Promise<void> {
     const { plugin, takes } = this.#options;
     if (!takes(event)) return;
-    await plugin.trackEvent({ eventName, properties, userProperty: await this.#numbered(userProperty) });
+    const numbered = await this.#numbered(userProperty, moment);
+    await plugin.trackEvent({ eventName, properties, userProperty: numbered });
   }
 
-  async trackScreenEvent(screenName: string, userProperty: Dimensions): Promise<void> {
-    const numbered = await this.#numbered(userProperty);
+  async trackScreenEvent(screenName: string, userProperty: Dimensions, moment: Moment): Promise<void> {
+    const numbered = await this.#numbered(userProperty, moment);
     await this.#options.plugin.trackScreenEvent({ screenName, userProperty: numbered });
   }
 
@@ -50,9 +51,9 @@ export class GoogleAnalytics360EventTrackingService implements TrackingChannel {
   }
 
   /** The global dimensions replace an event's own. Those without a number are left out. */
-  async #numbered(userProperty: Dimensions): Promise<NumberedDimensions> {
-    const { properties, plugin, settings } = this.#options;
-    const all = { ...userProperty, ...globalDimensions(properties) };
+  async #numbered(userProperty: Dimensions, moment: Moment): Promise<NumberedDimensions> {
+    const { plugin, settings } = this.#options;
+    const all = { ...userProperty, ...globalDimensions(moment) };
     const clientId = 'Prop_clientid' in settings.dimensions ? await plugin.getClientId() : '';
     if (clientId) all.Prop_clientid = clientId;
     const numbered = Object.entries(all).map(([key, value]) => [settings.dimensions[key], value] as const);

@@ -45,7 +45,7 @@ async function openTracking(
     },
     sdks,
   );
-  const late = new LateChannels(async () => channels, logger);
+  const late = new LateChannels(properties, async () => channels, logger);
   await late.open();
   calls.length = 0;
   const events = new ProductionEventTrackingService(properties, late);
@@ -77,6 +77,7 @@ test('one event reaches each channel in its own form', async () => {
   const campaign = { utm_source: 'mail', utm_campaign: 'may' };
   expect(calls).toEqual([
     ['firebase', 'setUserProperties', { ...global, ...stamps, Prop_property_type: 'app_tiro' }],
+    ['firebase', 'logEvent', 'home_dashboard_inbox', event],
     ['ga360', 'getClientId'],
     [
       'sas360',
@@ -84,7 +85,6 @@ test('one event reaches each channel in its own form', async () => {
       { eventName: 'DAS001', properties: { ...event, ...userProperty, ...stamps, ...campaign } },
     ],
     ['attribution', 'logEvent', 'DAS001', { ...event, ...userProperty, ...stamps, ...campaign }],
-    ['firebase', 'logEvent', 'home_dashboard_inbox', event],
     [
       'ga360',
       'trackEvent',
@@ -108,8 +108,8 @@ test('one event reaches each channel in its own form', async () => {
 });
 
 test.each([
-  ['homeDashboardView', ['sas360', 'attribution', 'firebase', 'ga360']],
-  ['loanOriginationApplicationFormClick', ['sas360', 'firebase', 'ga360']],
+  ['homeDashboardView', ['firebase', 'sas360', 'attribution', 'ga360']],
+  ['loanOriginationApplicationFormClick', ['firebase', 'sas360', 'ga360']],
   ['loanOriginationHousingClick', ['sas360']],
   [undefined, ['sas360']],
 ] as const)('the event %s goes to %s', async (event, expected) => {

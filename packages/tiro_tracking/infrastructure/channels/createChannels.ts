@@ -39,13 +39,12 @@ export async function createChannels(
   services: ChannelServices,
   sdks = builtInSdks,
 ): Promise<readonly TrackingChannel[]> {
-  const { settings, attribution, properties, logger } = services;
+  const { settings, attribution, logger } = services;
   const { ga360, social, sas360 } = sdks;
   const analytics = sdks.firebase(settings.browserAnalyticsUrl);
   const table = new ChannelTable(await loadSarvoEvents());
   const { codeOf } = table;
   const common = (channel: Parameters<typeof table.switchOf>[0]) => ({
-    properties,
     codeOf,
     takes: table.switchOf(channel),
   });

@@ -1,7 +1,8 @@
-import type { Dimensions, GlobalTrackingProperties } from 'sarvo_shared_core';
+import type { Dimensions } from 'sarvo_shared_core';
+import type { Moment } from '../../domain/TrackingChannel.ts';
 
 /** The global properties that are set, by the names of their dimensions. */
-export function globalDimensions(properties: GlobalTrackingProperties): Dimensions {
+export function globalDimensions({ global: properties }: Moment): Dimensions {
   const { isInsider, journeyType } = properties;
   const all = {
     Prop_userid: properties.userId,

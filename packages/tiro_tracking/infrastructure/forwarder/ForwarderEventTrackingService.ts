@@ -3,18 +3,20 @@ import {
   type EventDetails,
   type GlobalTrackingProperties,
   type IFeatureFlagRepository,
+  instantAt,
   type Logger,
-  now,
   toIsoText,
+  toLocal,
 } from 'sarvo_shared_core';
 import type { EventData } from '../../domain/EventData.ts';
-import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
+import { type Moment, momentOf, type TrackingChannel } from '../../domain/TrackingChannel.ts';
 import type { EventSwitch } from '../channels/ChannelTable.ts';
 import { globalDimensions } from '../channels/globalDimensions.ts';
 import type { ForvarderEventStorage } from './ForvarderEventStorage.ts';
 import type { ForwarderRepository } from './ForwarderRepository.ts';
 
 interface ForwarderOptions {
+  /** As they are now. */
   readonly properties: GlobalTrackingProperties;
   readonly takes: EventSwitch;
   readonly flags: Pick<IFeatureFlagRepository, 'hasFeatureFlag'>;
@@ -42,22 +44,18 @@ export class ForwarderEventTrackingService implements TrackingChannel {
     eventName: string,
     properties: Dimensions,
     { event, userProperty }: EventDetails,
+    moment: Moment,
   ): Promise<void> {
     if (!this.#options.takes(event)) return;
     const { category, label1: label } = properties;
-    await this.#add({ eventName, category, label, properties, userProperties: userProperty });
+    await this.#add({ eventName, category, label, properties, userProperties: userProperty }, moment);
   }
 
-  async trackScreenEvent(screenName: string, userProperty: Dimensions): Promise<void> {
+  async trackScreenEvent(screenName: string, userProperty: Dimensions, moment: Moment): Promise<void> {
     const category = 'screen_view';
     const properties = { category, action: 'view', label1: screenName };
-    await this.#add({
-      eventName: category,
-      category,
-      label: screenName,
-      properties,
-      userProperties: userProperty,
-    });
+    const event = { eventName: category, category, label: screenName, properties };
+    await this.#add({ ...event, userProperties: userProperty }, moment);
   }
 
   async setUser(): Promise<void> {
@@ -68,7 +66,8 @@ export class ForwarderEventTrackingService implements TrackingChannel {
 
   /** Waits for the customer's id where there is none yet. */
   async trackInstallReferrer(referrer: string): Promise<void> {
-    const { userId } = this.#options.properties;
+    const { properties } = this.#options;
+    const { userId } = properties;
     if (userId === undefined) {
       this.#pendingReferrer = referrer;
       return;
@@ -78,13 +77,14 @@ export class ForwarderEventTrackingService implements TrackingChannel {
       category,
       { category, label1: referrer },
       { event: 'appAndroidGooglePlayInstall', userProperty: { Prop_userid: userId } },
+      momentOf(properties),
     );
   }
 
-  async #add(event: Omit<EventData, 'timestamp'>): Promise<void> {
+  async #add(event: Omit<EventData, 'timestamp'>, moment: Moment): Promise<void> {
     const { flags, logger, storage } = this.#options;
-    const timestamp = toIsoText(now());
-    const userProperties = this.#withGlobal(event.userProperties);
+    const timestamp = toIsoText(toLocal(instantAt(moment.time)));
+    const userProperties = withGlobal(event.userProperties, moment);
     const isEnabled = await flags.hasFeatureFlag('us_17968_events_gapp_to_dwh');
     if (isEnabled.isErr()) logger.i('trackEvent: forwardLogger is disabled by FF');
     if (!isEnabled.unwrapOr(false)) return;
@@ -113,12 +113,12 @@ export class ForwarderEventTrackingService implements TrackingChannel {
       void repository.logBulk(events.slice(start, start + longestBatch));
     }
   }
+}
 
-  /** The global dimensions replace an event's own, of which the empty ones are left out. */
-  #withGlobal(userProperty: Dimensions): Dimensions {
-    const { properties } = this.#options;
-    const own = Object.entries(userProperty).filter(([, value]) => value !== '');
-    const all = { ...Object.fromEntries(own), ...globalDimensions(properties) };
-    return properties.cuid === undefined ? all : { ...all, Prop_clientid: properties.cuid };
-  }
+/** The global dimensions replace an event's own, of which the empty ones are left out. */
+function withGlobal(userProperty: Dimensions, moment: Moment): Dimensions {
+  const { cuid } = moment.global;
+  const own = Object.entries(userProperty).filter(([, value]) => value !== '');
+  const all = { ...Object.fromEntries(own), ...globalDimensions(moment) };
+  return cuid === undefined ? all : { ...all, Prop_clientid: cuid };
 }

@@ -6,7 +6,7 @@ import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import type { EventData } from '../../domain/EventData.ts';
-import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
+import { momentOf, type TrackingChannel } from '../../domain/TrackingChannel.ts';
 import { vietnamTracking } from '../../markets/vietnam.ts';
 import { loadChannels } from '../channels/loadChannels.ts';
 import { ForvarderEventStorage } from './ForvarderEventStorage.ts';
@@ -30,7 +30,7 @@ function openForwarder(storage: KubStorageProvider, properties: GlobalTrackingPr
 }
 
 const track = (forwarder: TrackingChannel, name: string) =>
-  forwarder.trackEvent(name, {}, { event: 'homeDashboardView', userProperty: {} });
+  forwarder.trackEvent(name, {}, { event: 'homeDashboardView', userProperty: {} }, momentOf({}));
 
 test('five seconds of events leave together, at most 99 a request', async () => {
   const { forwarder, sent } = openForwarder(new ReactiveInMemoryStorageProvider(logger));
@@ -82,7 +82,7 @@ test('the collector of the lender gets events with the session of the customer',
   locator.registerSingleton(GlobalTrackingProperties, properties);
   const settings = { ...vietnamTracking, enabledChannels: ['googleAnalytics360'] } as const;
   const [forwarder] = await loadChannels(locator, settings);
-  await forwarder?.trackScreenEvent('loans', { own: 'x', empty: '' });
+  await forwarder?.trackScreenEvent('loans', { own: 'x', empty: '' }, momentOf(properties));
   await vi.advanceTimersByTimeAsync(5000);
 
   const getCalls = async () => {
