@@ -48,8 +48,10 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
   useEffect(() => {
     if (count < 2 || interval === undefined || isHeld) return;
     const turn = () => {
-      if (!motion.isReduced && !motion.isReadOut)
-        list.current?.scrollTo({ x: ((current + 1) % count) * width });
+      if (motion.isReduced || motion.isReadOut) return;
+      const next = (current + 1) % count;
+      // The first follows the last at once, without passing those between.
+      list.current?.scrollTo({ x: next * width, animated: next > 0 });
     };
     const timer = setInterval(turn, interval);
     return () => clearInterval(timer);

@@ -51,6 +51,19 @@ test.each(['focusIn', 'touchStart', 'pointerEnter'] as const)(
   },
 );
 
+test('after the last page comes the first, past none of those between', () => {
+  vi.useFakeTimers();
+  const scrollTo = vi.spyOn(HTMLElement.prototype, 'scroll').mockImplementation(() => {});
+  const pages = { pages: ['a', 'b', 'c'], keyOf: String, drawPage: () => null };
+  const { rerender } = render(<PagedCarousel {...pages} width={300} page={1} interval={1000} />);
+  vi.advanceTimersByTime(1000);
+  expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ left: 600, behavior: 'smooth' }));
+  rerender(<PagedCarousel {...pages} width={300} page={2} interval={1000} />);
+  vi.advanceTimersByTime(1000);
+  expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ left: 0, behavior: 'auto' }));
+  vi.useRealTimers();
+});
+
 test('of cards that the customer turns, screen readers have the one that the page is about', () => {
   const drawPage = (page: string) => <h2>{page}</h2>;
   render(<PagedCarousel pages={['a', 'b', 'c']} keyOf={String} drawPage={drawPage} width={300} page={1} />);
