@@ -1,4 +1,4 @@
-export { bytes, type FormFile, file } from './codec/binary.ts';
+export { bytes, bytesOrNone, type FormFile, file } from './codec/binary.ts';
 export type { Codec, TypeOf } from './codec/Codec.ts';
 export { listOf, mapOf } from './codec/collections.ts';
 export { DecodingError } from './codec/DecodingError.ts';

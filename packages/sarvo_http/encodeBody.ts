@@ -10,7 +10,7 @@ export interface EncodedBody {
 export function encodeBody(body: HttpBody): EncodedBody {
   switch (body.kind) {
     case 'json':
-      return { content: stringifyJson(body.value), contentType: 'application/json' };
+      return { content: stringifyJson(body.value), contentType: 'application/json; charset=utf-8' };
     case 'form':
       return {
         content: new URLSearchParams(body.fields).toString(),

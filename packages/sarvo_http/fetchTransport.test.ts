@@ -44,12 +44,13 @@ test('address, query and headers travel as given', async () => {
     query: [
       ['ids', '1'],
       ['ids', 'a&b=ă'],
+      ['search by', 'a b+c%20'],
     ],
     headers: { authorization: 'Bearer t' },
   });
   expect(response.body).toMatchObject({
     method: 'GET',
-    url: '/v2/loans?ids=1&ids=a%26b%3D%C4%83',
+    url: '/v2/loans?ids=1&ids=a%26b%3D%C4%83&search+by=a+b%2Bc%2520',
     token: 'Bearer t',
   });
 });
@@ -58,7 +59,7 @@ const form = new FormData();
 form.set('uuid', '7');
 
 test.each<[HttpBody, type: string, text: string]>([
-  [{ kind: 'json', value: { id: 5 } }, 'application/json', '{"id":5}'],
+  [{ kind: 'json', value: { id: 5 } }, 'application/json; charset=utf-8', '{"id":5}'],
   [{ kind: 'form', fields: { scope: 'a b' } }, 'application/x-www-form-urlencoded', 'scope=a+b'],
   [{ kind: 'bytes', bytes: new Uint8Array([65]), contentType: 'application/gzip' }, 'application/gzip', 'A'],
   [{ kind: 'multipart', data: form }, 'multipart/form-data; boundary=', 'name="uuid"\r\n\r\n7'],

@@ -16,7 +16,13 @@ import {
   word,
 } from 'sarvo_api';
 import { nextPage, pdf } from './common.ts';
-import { ContractualDocumentListResponse, documentMail, statementFile, statementList } from './documents.ts';
+import {
+  ContractualDocumentListResponse,
+  documentFile,
+  documentMail,
+  statementFile,
+  statementList,
+} from './documents.ts';
 import {
   InstallmentOverviewDto,
   InstallmentPlanStatus,
@@ -127,7 +133,7 @@ export const BNPLApi = defineApi('BNPLApi', 'tiro_api_zud', {
   mailBnplContractualDocument: post('/v2/bnpl/{accountNumber}/contractual-documents/mailto', documentMail),
   downloadBnplContractualDocument: get(
     '/v2/bnpl/{accountNumber}/contractual-documents/{documentId}/{documentRevision}',
-    pdf,
+    documentFile,
   ),
   downloadBnplSubContract: get('/v2/bnpl/{accountNumber}/subcontract-document', {
     ...pdf,

@@ -17,11 +17,12 @@ import {
   text,
   word,
 } from 'sarvo_api';
-import { MoneyAmount, nextPage, pdf } from './common.ts';
+import { MoneyAmount, nextPage } from './common.ts';
 import { CreditCardData } from './contracts.ts';
 import {
   billDetail,
   billList,
+  documentFile,
   documentList,
   documentMail,
   statementFile,
@@ -187,7 +188,7 @@ export const CreditCardApi = defineApi('CreditCardApi', 'tiro_api_zud', {
   ),
   v2CreditCardContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: get(
     '/v2/credit-card/{contractNumber}/contractual-documents/{documentId}/{documentRevision}',
-    pdf,
+    documentFile,
   ),
   v2CreditCardAccountNumberStatementListGet: get(
     '/v2/credit-card/{accountNumber}/statement/list',

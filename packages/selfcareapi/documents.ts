@@ -1,4 +1,16 @@
-import { dateTime, decimal, integer, listOf, model, raw, required, type TypeOf, text, word } from 'sarvo_api';
+import {
+  bytesOrNone,
+  dateTime,
+  decimal,
+  integer,
+  listOf,
+  model,
+  raw,
+  required,
+  type TypeOf,
+  text,
+  word,
+} from 'sarvo_api';
 import { pdf } from './common.ts';
 import { MonthlyBillPaymentState } from './revolvingAccounts.ts';
 
@@ -67,6 +79,8 @@ export type BillDetailResponse = TypeOf<typeof BillDetailResponse>;
 // Each product keeps its documents, statements and bills at paths of its own, and they are read alike.
 
 export const documentList = { query: { loanCode: text }, reply: ContractualDocumentListResponse };
+/** Empty as long as the document is being made. */
+export const documentFile = { ...pdf, reply: bytesOrNone };
 export const documentMail = { body: DocumentMailToRequest };
 
 const period = { periodStart: required(dateTime), periodEnd: required(dateTime) };

@@ -1,7 +1,6 @@
 import { type ApiClient, defineApi, get, post } from 'sarvo_api';
-import { pdf } from './common.ts';
 import { contractEndpoints } from './contracts.ts';
-import { documentList, documentMail, statementFile, statementList } from './documents.ts';
+import { documentFile, documentList, documentMail, statementFile, statementList } from './documents.ts';
 import { emiEndpoints } from './emi.ts';
 import { lumarEndpoints } from './lumar.ts';
 
@@ -20,7 +19,7 @@ export const SalesApi = defineApi('SalesApi', 'tiro_api_zud', {
   ),
   v2EmiContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: get(
     '/v2/emi/{contractNumber}/contractual-documents/{documentId}/{documentRevision}',
-    pdf,
+    documentFile,
   ),
   v2EmiAccountNumberStatementListGet: get('/v2/emi/{accountNumber}/statement/list', statementList),
   v2EmiAccountNumberStatementDownloadGet: get('/v2/emi/{accountNumber}/statement/download', statementFile),
@@ -35,7 +34,7 @@ export const SalesApi = defineApi('SalesApi', 'tiro_api_zud', {
   ),
   v2LumarContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: get(
     '/v2/lumar/{contractNumber}/contractual-documents/{documentId}/{documentRevision}',
-    pdf,
+    documentFile,
   ),
   v2LumarAccountNumberStatementListGet: get('/v2/lumar/{accountNumber}/statement/list', statementList),
   v2LumarAccountNumberStatementDownloadGet: get(
@@ -53,7 +52,7 @@ export const SalesApi = defineApi('SalesApi', 'tiro_api_zud', {
   ),
   v2LoansContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: get(
     '/v2/loans/{contractNumber}/contractual-documents/{documentId}/{documentRevision}',
-    pdf,
+    documentFile,
   ),
 });
 export type SalesApi = ApiClient<typeof SalesApi>;

@@ -12,8 +12,15 @@ import {
   type TypeOf,
   text,
 } from 'sarvo_api';
-import { nextPage, pdf } from './common.ts';
-import { billDetail, billList, documentList, documentMail, statementFile } from './documents.ts';
+import { nextPage } from './common.ts';
+import {
+  billDetail,
+  billList,
+  documentFile,
+  documentList,
+  documentMail,
+  statementFile,
+} from './documents.ts';
 import {
   authorizationsPage,
   InstalmentPlanDetails,
@@ -63,7 +70,7 @@ export const VastroApi = defineApi('VastroApi', 'tiro_api_zud', {
   ),
   v2VastroAccountNumberContractualDocumentsDocumentIdDocumentRevisionGet: get(
     '/v2/vastro/{accountNumber}/contractual-documents/{documentId}/{documentRevision}',
-    pdf,
+    documentFile,
   ),
   v2VastroAccountNumberBillsAndStatementsGet: get(
     '/v2/vastro/{accountNumber}/bills-and-statements',

@@ -16,6 +16,15 @@ export const bytes: Codec<Uint8Array> = {
   example: () => new TextEncoder().encode('%PDF-1.4'),
 };
 
+/** The same, where the back-end may have no content for it yet. */
+export const bytesOrNone: Codec<Uint8Array> = {
+  ...bytes,
+  fromJson(value) {
+    if (!(value instanceof Uint8Array)) throw mismatch('bytes', value);
+    return value;
+  },
+};
+
 /** A file in a form. */
 export interface FormFile {
   /** As the back-end sees it. */
