@@ -42,8 +42,11 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
 
   protected readonly handlers: Handlers<PendingActionsEvent> = {
     init: ({ items }) => {
-      if (items.length > 0) this.patch({ status: 'isCompleted', items });
-      else if (!this.#request.isRunning && Date.now() > this.#loadedAt + freshFor) this.#load();
+      if (items.length > 0) {
+        // What is still being loaded would take their place.
+        this.#request.forget();
+        this.patch({ status: 'isCompleted', items });
+      } else if (!this.#request.isRunning && Date.now() > this.#loadedAt + freshFor) this.#load();
     },
 
     load: () => this.#load(),

@@ -63,6 +63,16 @@ test('a change told while the list loads is not missed', async () => {
   expect(await send(PendingActionsEvent.init([]))).toEqual(['isCompleted', 'new']);
 });
 
+test('given actions stay, whatever was being loaded before', async () => {
+  const { send, load } = openBloc();
+  const late = Promise.withResolvers<Awaited<ReturnType<typeof load>>>();
+  load.mockReturnValueOnce(late.promise);
+  await send(PendingActionsEvent.load());
+  await send(PendingActionsEvent.init([action('given')]));
+  late.resolve(ok([action('1'), action('2')]));
+  expect(await send(PendingActionsEvent.open(action('given')))).toEqual(['isCompleted', 'given']);
+});
+
 test('for a second after a tap no other opens anything', async () => {
   const { send, open } = openBloc();
   await send(PendingActionsEvent.open(action('1')));

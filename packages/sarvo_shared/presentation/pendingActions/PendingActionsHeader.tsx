@@ -32,7 +32,7 @@ export function PendingActionsHeader({
     borderBottomRightRadius: isOnCard ? 0 : corner,
     margin: isOnCard ? 0 : between(spacing.s, 0),
     paddingHorizontal: between(spacing.s, spacing.m),
-    paddingVertical: spacing.xs,
+    paddingVertical: isOnCard ? between(0, spacing.xs) : spacing.xs,
   };
   return (
     <Animated.View style={[styles.strip, { backgroundColor: primaryTint }, shape]}>

@@ -48,12 +48,12 @@ test('a single signature is counted as such when it is shown, tapped and left', 
   const signature: PendingActionModel = { id: '1', type: 'transactionSignature' };
   const { repository, navigator, sent } = await openList([signature]);
   const title = 'Pellor Card transaction signature';
-  expect(sent().toSorted()).toEqual([
+  expect(sent()).toEqual([
     'view home_dashboard pending_Action',
+    'view screen_view my_pending_action',
+    'view screen_view loan_origination_pending_action',
     `view loan_origination_pending_action ${title}`,
     'view my_pending_actions standalone_signature',
-    'view screen_view loan_origination_pending_action',
-    'view screen_view my_pending_action',
   ]);
   await tap(screen.getByRole('button', { name: new RegExp(title) }));
   expect(repository.open).toHaveBeenCalledWith(signature);

@@ -1,5 +1,5 @@
 import './pictures.ts';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useBackGuard, useDependency, useOnOpened } from 'sarvo_core';
@@ -49,7 +49,8 @@ export function PendingActionsScreen({
   });
   const isShown = items.length > 0;
   const trackList = useEffectEvent(() => tracking.trackList(items));
-  useEffect(() => {
+  // Before its rows tell of themselves.
+  useLayoutEffect(() => {
     if (isShown) trackList();
   }, [isShown]);
 
