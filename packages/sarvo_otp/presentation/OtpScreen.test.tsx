@@ -19,7 +19,10 @@ const noon = new Date(2026, 6, 1, 12).getTime();
 const inHours = (hours: number) => instantAt(noon + hours * 3_600_000);
 
 beforeEach(() => void vi.useFakeTimers({ now: noon, toFake: ['Date'] }));
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 const sent = ok(new OtpResponse({ sessionId: 'sms-1' }));
 
@@ -155,12 +158,15 @@ test('a code that was taken by an answer which got lost is not tried for ever: a
   expect(repository.generateOtp).toHaveBeenCalledTimes(2);
 });
 
-test('while no new code can be sent, the earlier one still counts', async () => {
+test('while no new code can be sent, the earlier one still counts, also if its message comes only now', async () => {
   const earlier = new OtpResponse({ sessionId: 'sms-0', lockedUntil: inHours(2) });
+  const message = Promise.withResolvers<{ code: string }>();
+  vi.stubGlobal('OTPCredential', class {});
+  vi.spyOn(navigator, 'credentials', 'get').mockReturnValue({ get: () => message.promise } as never);
   const { repository } = await openOtp({ otpSessionStatus: async () => earlier });
   expect(repository.generateOtp).not.toHaveBeenCalled();
   expect(screen.getByText('Gửi lại mã OTP sau 02:00:00')).toBeTruthy();
-  await type('123456');
+  await act(async () => message.resolve({ code: '123456' }));
   expect(repository.validateOtpCode).toHaveBeenCalledWith(expect.objectContaining({ sessionId: 'sms-0' }));
 });
 

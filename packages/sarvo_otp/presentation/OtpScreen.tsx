@@ -101,10 +101,12 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
       bloc.add(OtpEvent.inputCode(code));
     }),
   );
+  // Also before this screen was opened.
+  const isSent = state.otpSentCount > 0 || state.failureOrSuccess !== undefined;
   useEffect(() => {
     // Each new code is waited for anew.
-    if (state.otpSentCount > 0) return listenForSmsCode(takeSmsCode);
-  }, [state.otpSentCount]);
+    if (isSent) return listenForSmsCode(takeSmsCode);
+  }, [isSent, state.otpSentCount]);
 
   if (state.hasOtpGenerationFailed) {
     const contacts = di.getIfRegistered(IOtpExternalPkgNavigator);
