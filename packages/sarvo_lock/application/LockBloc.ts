@@ -81,14 +81,18 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
     submit: async () => {
       const { password, userId } = this.state;
       if (password === '') return;
-      await this.#unlock(() => this.#options.identity.unlockWithPasswordAndId(password, userId));
+      await this.#unlock(async () => {
+        const result = await this.#options.identity.unlockWithPasswordAndId(password, userId);
+        return { failureOrSuccess: result, timeToBlockAccount: timeToBlock(result) };
+      });
     },
     clear: () => this.patch({ password: '' }),
     biometricPressed: async () => {
       const { device, identity, question } = this.#options;
       const { biometrics, userId: customer } = this.state;
       if (biometrics.length === 0 || !(await device.authenticate({ customer, ...question() }))) return;
-      await this.#unlock(() => identity.unlockWithBiometric());
+      // A finger says nothing of how long the account is blocked.
+      await this.#unlock(async () => ({ failureOrSuccess: await identity.unlockWithBiometric() }));
     },
   };
 
@@ -110,12 +114,9 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
     if (asksAtOnce) this.add(LockEvent.biometricPressed());
   }
 
-  async #unlock(unlock: () => Promise<Result<AuthTokens, AuthFailure>>): Promise<void> {
+  async #unlock(unlock: () => Promise<Partial<LockState>>): Promise<void> {
     if (this.state.isLoading) return;
-    const attempt = async () => {
-      const result = await unlock();
-      return { password: '', failureOrSuccess: result, timeToBlockAccount: timeToBlock(result) };
-    };
+    const attempt = async () => ({ password: '', ...(await unlock()) });
     await this.during('isLoading', attempt, { failureOrSuccess: undefined });
   }
 

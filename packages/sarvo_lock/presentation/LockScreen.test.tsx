@@ -157,12 +157,21 @@ test('who is refused the old password after a change that they heard no more of 
   expect(await begun.find(() => true)).toMatchObject({ readAt: expect.any(Number) });
 });
 
-test('a blocked account shows for how long, also while the customer types', async () => {
+test('a blocked account shows for how long, whatever the customer tries, and is asked for no more', async () => {
+  const authenticate = vi.spyOn(LocalAuthentication, 'authenticate').mockResolvedValue(false);
   const lockedUntil = Temporal.Now.plainDateTimeISO().add({ seconds: 300 });
-  await openLock({ answer: err(AuthFailure.unauthorized(refusal({ lockedUntil, causedLock: true }))) });
+  const answer = err(AuthFailure.unauthorized(refusal({ lockedUntil, causedLock: true })));
+  const { identity } = await openLock({ answer, hasBiometrics: true });
   await submit();
   await tap(screen.getByRole('button', { name: 'Đã hiểu' }));
+  authenticate.mockResolvedValue(true);
+  identity.unlockWithBiometric.mockResolvedValue(err(AuthFailure.requestTimedOut()));
+  await tap(screen.getByRole('button', { name: 'Sử dụng sinh trắc học để mở khóa ứng dụng' }));
+  await tap(screen.getByRole('button', { name: 'Đã hiểu' }));
   await type('Tiro');
+  await act(async () => void fireEvent.keyDown(field(), { key: 'Enter' }));
+  expect(identity.unlockWithPasswordAndId).toHaveBeenCalledOnce();
+  expect(field().value).toBe('Tiro');
   expect(screen.getByRole('timer').textContent).toMatch(/04:5\d|05:00/);
   expect(screen.queryByTestId('__vnLockScreenLoginButton__')).toBeNull();
 });

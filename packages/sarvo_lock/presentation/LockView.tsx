@@ -38,7 +38,8 @@ export function LockView({ state, confirms, biometricIcon, ...on }: LockViewProp
   const { isLoading, password, nickname, maskedUsername, timeToBlockAccount } = state;
   const isConfirmation = confirms !== undefined;
   const welcome = nickname === '' ? l10n.hiThere : l10n.welcomeBack(nickname);
-  const onSubmit = password === '' ? undefined : on.onSubmit;
+  const canSubmit = password !== '' && timeToBlockAccount === undefined;
+  const onSubmit = canSubmit ? on.onSubmit : undefined;
   const switchUser = <TertiaryButton text={l10n.logout} onPressed={on.onSwitchUser} />;
   return (
     <SarvoScaffold

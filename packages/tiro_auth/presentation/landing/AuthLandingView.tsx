@@ -30,7 +30,8 @@ export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps
   const { grey6 } = useColorTheme();
   const { isLoading, username, password, timeToBlockAccount } = state;
   const unlessLoading = (onPressed: () => void) => (isLoading ? undefined : onPressed);
-  const onSubmit = username !== '' && password !== '' ? on.onLogin : undefined;
+  const canSubmit = username !== '' && password !== '' && timeToBlockAccount === undefined;
+  const onSubmit = canSubmit ? on.onLogin : undefined;
   return (
     <SarvoScaffold
       testID="__authLandingVnScaffold__"

@@ -31,7 +31,8 @@ export function PasswordView({
 }: PasswordViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const { isLoading, password, timeToBlockAccount } = state;
-  const onSubmit = password === '' ? undefined : on.onLogin;
+  const canSubmit = password !== '' && timeToBlockAccount === undefined;
+  const onSubmit = canSubmit ? on.onLogin : undefined;
   return (
     <SarvoScaffold
       testID="__passwordScreen__"
