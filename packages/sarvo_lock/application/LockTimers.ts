@@ -56,8 +56,9 @@ export class LockTimers {
     else this.#touch();
   }
 
-  /** The customer did something. */
+  /** The customer did something. Browsers tell of it for some seconds after the tab was left. */
   async onActivity(): Promise<void> {
+    if (!this.#isInSight) return;
     if (this.#isLocked || this.#findDue()) await this.#look({ isTouch: true });
     else this.#touch();
   }
