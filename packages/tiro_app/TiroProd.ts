@@ -32,7 +32,7 @@ export class TiroProd extends ChildPackage {
       }),
       screenRoute(
         UnknownScreenType,
-        { routeName: 'unknown' },
+        { routeName: 'unknown', bussinesRouteName: '/unknown' },
         async () => (await import('./presentation/UnknownScreen.tsx')).UnknownScreen,
       ),
     ];

@@ -49,7 +49,10 @@ export class TiroFeatureFlagsProd extends ChildPackage {
       logger: () => locator.get(Logger),
       seed,
     });
-    locator.registerLazySingleton(IFeatureFlagOverview, () => new FeatureFlagOverview(client));
+    locator.registerLazySingleton(
+      IFeatureFlagOverview,
+      () => new FeatureFlagOverview(client, locator.get(Logger)),
+    );
     const currentUser = () => locator.getIfRegistered(ICurrentUserRepository);
     locator.registerLazySingleton(
       IFeatureFlagRepository,

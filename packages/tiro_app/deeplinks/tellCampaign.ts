@@ -9,6 +9,6 @@ export async function tellCampaign(di: ServiceLocator, { utmLinkRequest }: Deepl
   await attempt(() => di.get(UserV2Api).v2UserProfilesUtmLinksPut({ body: utmLinkRequest }), {
     unexpected: undefined,
     logger: di.get(Logger),
-    message: 'The back-end could not be told of a campaign',
+    message: 'Unexpected platform error in utm capture repository',
   });
 }

@@ -12,5 +12,5 @@ export function SplashView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
-  progress: { position: 'absolute', top: '50%', marginTop: 73 },
+  progress: { position: 'absolute', top: '50%', marginTop: 61.5 },
 });

@@ -15,3 +15,13 @@ test.each([
   expect(repository.getIntValueByKey('pin_length')._unsafeUnwrap()).toBe(4);
   vi.useRealTimers();
 });
+
+test.each([
+  [Object.assign(new Error('throttled'), { code: 'remote_config/throttled' }), 'Platform exception'],
+  [new Error('broken'), 'Unexpected error'],
+])('the log tells an error of the platform from any other: %s', async (error, kind) => {
+  const logger = recordingLogger();
+  const client = { setSettings: () => Promise.reject(error), fetchAndActivate: vi.fn(), getInt: () => 4 };
+  await new RemoteConfigRepository(client, logger).init();
+  expect(logger.lines.join()).toContain(`${kind} in remote config repository`);
+});

@@ -48,7 +48,10 @@ export class RemoteConfigRepository {
       const isNew = await client.fetchAndActivate();
       this.#logger.i(`Firebase remote config ${isNew ? 'updated' : 'not updated, up to date already'}`);
     } catch (error) {
-      this.#logger.wtf('Unexpected error in remote config repository', error);
+      // Native modules reject with a code.
+      const isPlatforms = error instanceof Error && 'code' in error;
+      const kind = isPlatforms ? 'Platform exception' : 'Unexpected error';
+      this.#logger.wtf(`${kind} in remote config repository`, error);
     }
   }
 }

@@ -1,13 +1,20 @@
 import { err, ok, type Result } from 'neverthrow';
-import { type FeatureFlag, FeatureFlagFailure, type IFeatureFlagOverview } from 'sarvo_shared_core';
+import {
+  type FeatureFlag,
+  FeatureFlagFailure,
+  type IFeatureFlagOverview,
+  type Logger,
+} from 'sarvo_shared_core';
 import type { FlagSeed } from '../seeds/FlagSeed.ts';
 import type { FlagClient } from './FlagClient.ts';
 
 export class FeatureFlagOverview implements IFeatureFlagOverview {
   readonly #client: FlagClient;
+  readonly #logger: Logger;
 
-  constructor(client: FlagClient) {
+  constructor(client: FlagClient, logger: Logger) {
     this.#client = client;
+    this.#logger = logger;
   }
 
   get initialFlags(): readonly FeatureFlag[] {
@@ -22,7 +29,8 @@ export class FeatureFlagOverview implements IFeatureFlagOverview {
     try {
       await this.#client.load();
       return ok(this.cachedFlags);
-    } catch {
+    } catch (error) {
+      this.#logger.wtf('Bullet train error: genericError', error);
       return err(FeatureFlagFailure.error('genericError'));
     }
   }

@@ -1,14 +1,13 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { HttpError, type HttpRequest, type JsonValue } from 'sarvo_http';
 import { recordingLogger } from 'sarvo_shared_core/testing';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { vietnamSeed } from '../seeds/vietnamSeed.ts';
 import { FeatureFlagRepository } from './FeatureFlagRepository.ts';
 import { FlagClient } from './FlagClient.ts';
 
-const logger = recordingLogger();
-
 const timerKey = 'us_58686_homeRefreshTimer';
+let logger: ReturnType<typeof recordingLogger>;
 let storage: ReactiveInMemoryStorageProvider;
 let requests: HttpRequest[];
 /** Answers the next calls of a path. */
@@ -16,6 +15,7 @@ let replies: Record<string, JsonValue | Promise<JsonValue>>;
 let userId: string | undefined;
 
 beforeEach(() => {
+  logger = recordingLogger();
   storage = new ReactiveInMemoryStorageProvider(logger);
   requests = [];
   replies = {};
@@ -55,6 +55,18 @@ test('without a network the seed answers, that of the market first', async () =>
   expect(String((await flags.getFeatureFlagValue('unknown'))._unsafeUnwrapErr())).toBe(
     'FeatureFlagFailure.error(type: notFound)',
   );
+  expect(logger.lines).toEqual([]);
+});
+
+test('the log tells of a reply without flags, and the crash reporter of a store that fails', async () => {
+  replies['flags/'] = 'no flags';
+  await start().fetchFeatureFlags();
+  vi.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
+  await start().hasFeatureFlag(timerKey);
+  expect(logger.lines).toEqual([
+    expect.stringMatching(/^w.*Bullet train error: wrongFlagFormat/),
+    expect.stringMatching(/^wtf.*Flagsmith train error: genericError/),
+  ]);
 });
 
 test('what the service answered holds at the next start, until a reset', async () => {

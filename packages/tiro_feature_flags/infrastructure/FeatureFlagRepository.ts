@@ -27,14 +27,14 @@ export class FeatureFlagRepository implements IFeatureFlagRepository {
   }
 
   hasFeatureFlag(key: string): Promise<Result<boolean, FeatureFlagFailure>> {
-    return this.#attempt(async () => {
+    return this.#read('Flagsmith train error', async () => {
       await this.#options.client.load();
       return ok(this.isEnabledCached(key));
     });
   }
 
   getFeatureFlagValue(key: string): Promise<Result<string, FeatureFlagFailure>> {
-    return this.#attempt(async () => {
+    return this.#read('Bullet train error', async () => {
       await this.#options.client.load();
       const value = this.#find(key)?.value;
       return value === undefined ? err(FeatureFlagFailure.error('notFound')) : ok(value);
@@ -42,13 +42,11 @@ export class FeatureFlagRepository implements IFeatureFlagRepository {
   }
 
   fetchFeatureFlags(): Promise<Result<void, FeatureFlagFailure>> {
-    return this.#attempt(async () =>
-      ok(await this.#options.client.fetch(await this.#options.currentUserId())),
-    );
+    return this.#ask(async () => ok(await this.#options.client.fetch(await this.#options.currentUserId())));
   }
 
   updateTraits(traits: Readonly<Record<string, string>>): Promise<Result<void, FeatureFlagFailure>> {
-    return this.#attempt(async () => {
+    return this.#ask(async () => {
       const userId = await this.#options.currentUserId();
       if (userId === undefined || Object.keys(traits).length === 0) {
         return err(FeatureFlagFailure.unexpected('null trait'));
@@ -66,16 +64,32 @@ export class FeatureFlagRepository implements IFeatureFlagRepository {
     return Object.hasOwn(flags, key) ? flags[key] : undefined;
   }
 
-  async #attempt<T>(
+  /** From the store. */
+  #read<T>(
+    message: string,
     call: () => Promise<Result<T, FeatureFlagFailure>>,
   ): Promise<Result<T, FeatureFlagFailure>> {
-    try {
-      return await call();
-    } catch (error) {
-      const type = errorType(error);
-      this.#options.logger.w(`Bullet train error: ${type}`, error);
-      return err(FeatureFlagFailure.error(type));
-    }
+    return attempt(call, (type, error) => this.#options.logger.wtf(`${message}: ${type}`, error));
+  }
+
+  /** From the service. Its HTTP client logs what got no answer. */
+  #ask<T>(call: () => Promise<Result<T, FeatureFlagFailure>>): Promise<Result<T, FeatureFlagFailure>> {
+    return attempt(call, (type, error) => {
+      if (!(error instanceof HttpError)) this.#options.logger.w(`Bullet train error: ${type}`, error);
+    });
+  }
+}
+
+async function attempt<T>(
+  call: () => Promise<Result<T, FeatureFlagFailure>>,
+  log: (type: string, error: unknown) => void,
+): Promise<Result<T, FeatureFlagFailure>> {
+  try {
+    return await call();
+  } catch (error) {
+    const type = errorType(error);
+    log(type, error);
+    return err(FeatureFlagFailure.error(type));
   }
 }
 

@@ -19,7 +19,7 @@ export function FeatureFlagsScreen() {
   const filter = (query: string) => bloc.add(FeatureFlagDemoEvent.filter(query));
   return (
     <SarvoScaffold
-      appBar={<SarvoAppBar title={`Feature Flags (${flags.cachedFlags.length})`} />}
+      appBar={<SarvoAppBar title={`Feature Flags\ntesting screen with ${flags.cachedFlags.length} flags`} />}
       body={
         <>
           <SearchBar hintText="Search feature flag" onSearch={filter} onClear={() => filter('')} />
