@@ -20,9 +20,10 @@ interface AppBarLeadingProps {
 
 /** What stands before the title. */
 export function AppBarLeading({ kind, onGoBack, onClose, backgroundColor }: AppBarLeadingProps) {
-  const { backgroundGreyDark, grey1, primary } = useColorTheme();
+  const { backgroundGreyDark, grey1, info, primary, white } = useColorTheme();
   const names = useControlNames();
-  const icon = { iconSize: 24, color: backgroundColor === backgroundGreyDark ? grey1 : primary };
+  const onGrey = backgroundColor === backgroundGreyDark ? grey1 : primary;
+  const icon = { iconSize: 24, color: backgroundColor === info ? white : onGrey };
   switch (kind) {
     case 'none':
       return null;

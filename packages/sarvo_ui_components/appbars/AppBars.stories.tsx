@@ -20,7 +20,7 @@ export const Kinds: StoryObj = {
         <SarvoAppBar title="Chi tiết khoản vay" onGoBack={act} />
         <SarvoAppBar title="Chọn ngày" leading="close" onClose={act} />
         <SarvoAppBar leading="logo" />
-        <SarvoAppBar title="Trên nền xanh" leading="none" backgroundColor={info} />
+        <SarvoAppBar title="Trên nền xanh" leading="close" backgroundColor={info} />
         <SarvoAppBar
           onGoBack={act}
           title="Tìm cửa hàng"
