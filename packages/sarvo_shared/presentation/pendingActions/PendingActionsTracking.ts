@@ -34,14 +34,14 @@ export class PendingActionsTracking {
     this.#send('view', 'my_pending_actions', 'standalone_signature', card);
   }
 
-  /** `isInList`: on the screen that lists them all. */
-  trackTap(action: PendingActionModel, isInList: boolean): void {
+  /** Without an action, on several at once. `isInList`: on the screen that lists them all. */
+  trackTap(action: PendingActionModel | undefined, isInList: boolean): void {
     this.#send('click', 'home_dashboard', 'pending_Action');
-    if (action.type === 'transactionSignature') {
+    if (action?.type === 'transactionSignature') {
       this.#send('click', 'loan_origination_pending_action', this.#titleOf(action), card);
       if (isInList) this.#send('click', 'my_pending_actions', 'standalone_signature', card);
     }
-    if (action.type === 'loanApplication') {
+    if (action?.type === 'loanApplication') {
       this.#send('click', 'loan_origination_welcome_back', 'lets_start');
     }
   }

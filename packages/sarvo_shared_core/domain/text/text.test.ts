@@ -10,6 +10,7 @@ test('a preview is the plain beginning of a Markdown text', () => {
   const long = 'a'.repeat(100);
   expect(removeMarkdown(`${long} [the offer](https://example.com/offers/spring)`)).toBe(`${long} the offer`);
   expect(removeMarkdown(`${long} ![a picture](https://example.com/a.png)`)).toBe(long);
+  expect(removeMarkdown('Ưu đãi [Hot]')).toBe('Ưu đãi [Hot]');
 });
 
 const address = (length: number) => `${'a'.repeat(length - '@example.com'.length)}@example.com`;

@@ -15,14 +15,19 @@ const markdown: readonly (readonly [mark: RegExp, text: string])[] = [
   [/([*_]{1,3})(\S.*?\S{0,1})\1/g, '$2'], // bold and italic
   [/!\[(.*?)\][[(].*?[\])]/g, ''], // images
   [/\[(.*?)\][[(].*?[\])]/g, '$1'], // links
-  [/!\[[^\]]*(\]([[(][^\])]*)?)?$/, ''], // an image that the end cuts off
-  [/\[([^\]]*)(\]([[(][^\])]*)?)?$/, '$1'], // a link that the end cuts off
   [/^\s{1,2}\[(.*?)\]: (\S+)( ".*?")?\s*$/gm, ''], // link references
+];
+
+/** The same for what the end of a preview cuts off. */
+const cutMarkdown: typeof markdown = [
+  [/!\[[^\]]*(\]([[(][^\])]*)?)?$/, ''], // an image
+  [/\[([^\]]*)(\]([[(][^\])]*)?)?$/, '$1'], // a link
 ];
 
 /** The beginning of a Markdown text as plain text, for a preview. */
 export function removeMarkdown(text: string): string {
-  return markdown
+  const marks = text.length > previewLength ? [...markdown, ...cutMarkdown] : markdown;
+  return marks
     .reduce((preview, [mark, plain]) => preview.replace(mark, plain), text.slice(0, previewLength))
     .trim();
 }

@@ -12,6 +12,7 @@ export interface FeedbackState {
   /** The opinion could not be sent: it stays in the form. */
   readonly isError: boolean;
   readonly feedbackCategories: readonly FeedbackCategory[];
+  /** In the order in which they are offered. */
   readonly selectedCategoryIds: readonly string[];
   /** What the customer is asked about the journey. */
   readonly question: string;
@@ -89,8 +90,9 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
     selectRating: ({ rating }) => this.patch({ selectedRating: rating }),
 
     selectCategory: ({ categoryId, selected }) => {
-      const others = this.state.selectedCategoryIds.filter((id) => id !== categoryId);
-      this.patch({ selectedCategoryIds: selected ? [...others, categoryId] : others });
+      const { feedbackCategories, selectedCategoryIds } = this.state;
+      const isSelected = (id: string) => (id === categoryId ? selected : selectedCategoryIds.includes(id));
+      this.patch({ selectedCategoryIds: feedbackCategories.map(({ id }) => id).filter(isSelected) });
     },
 
     feedbackMessageChanged: ({ feedbackMessage }) => this.patch({ feedbackMessage }),
@@ -99,7 +101,7 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
 
     sendNegativeFeedback: () => {
       const { repository, tracking } = this.#services;
-      const { feedbackMessage } = this.state;
+      const { feedbackMessage, selectedCategoryIds: categoryIds } = this.state;
       void tracking.trackFeedbackEvent({
         category: 'feedback_suggestions_negative',
         action: 'enter',
@@ -108,13 +110,12 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
         feedbackId: undefined,
         negativeFeedbackText: feedbackMessage,
       });
-      const categoryIds = this.#selectedInOrder();
       return this.#send(() => repository.sendNegativeFeedback({ categoryIds, text: feedbackMessage }));
     },
 
     sendFeedback: async () => {
       const { repository, tracking, journeys } = this.#services;
-      const { selectedRating: rating, feedbackMessage: text } = this.state;
+      const { selectedRating: rating, feedbackMessage: text, selectedCategoryIds: categoryIds } = this.state;
       const { journeyId } = this;
       if (rating === undefined || journeyId === undefined) return;
       void tracking.trackFeedbackEvent({
@@ -125,7 +126,6 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
         feedbackId: journeyId,
         featureFeedbackText: text,
       });
-      const categoryIds = this.#selectedInOrder();
       await this.#send(async () => {
         const sent = await repository.sendFeedback({ journeyId, rating, text, categoryIds });
         // The reply may have got lost.
@@ -135,11 +135,6 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
       });
     },
   };
-
-  #selectedInOrder(): readonly string[] {
-    const { feedbackCategories, selectedCategoryIds } = this.state;
-    return feedbackCategories.map(({ id }) => id).filter((id) => selectedCategoryIds.includes(id));
-  }
 
   async #loadCategories(): Promise<readonly FeedbackCategory[] | undefined> {
     const { enumerations, repository } = this.#services;

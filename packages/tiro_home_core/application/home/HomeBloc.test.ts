@@ -224,3 +224,17 @@ test('spots of the marketing platform show while they are filled, and are filled
   await vi.advanceTimersByTimeAsync(180_000);
   expect(Object.values(bloc.state.bannerState)).not.toContain(true);
 });
+
+test('a pull is seen to do something where spots are filled by themselves, and a new customer has seen none', async () => {
+  const { bloc, spots, flags, users } = openHome();
+  flags.add('f_54181_sas_hero_banner');
+  spots.next({ spot_loaded: 'SPOT_HERO_02' });
+  bloc.add(HomeEvent.refresh());
+  await vi.advanceTimersByTimeAsync(999);
+  expect(bloc.state).toMatchObject({ isRefreshing: true, bannerState: { SPOT_HERO_02: true } });
+  await vi.advanceTimersByTimeAsync(1);
+  expect(bloc.state.isRefreshing).toBe(false);
+  users.next(user('Lan', 'client'));
+  await settle();
+  expect(bloc.state.bannerState).toMatchObject({ SPOT_HERO_02: false });
+});

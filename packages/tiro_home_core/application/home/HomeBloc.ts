@@ -27,6 +27,7 @@ interface HomeServices {
 const spotsFlag = 'f_54181_sas_hero_banner';
 /** Spots are filled anew every three minutes. */
 const spotsPeriod = 180_000;
+const shortestRefresh = 1_000;
 const longestRefresh = 5_000;
 /** Nobody looks at an empty page for longer: the built-in dashboard comes then. */
 const longestWaitForList = 3_000;
@@ -86,7 +87,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     userProfileObtained: ({ user }) => {
       this.#widgetsRequest.forget();
       this.#lateList = undefined;
-      this.patch({ userProfileModel: user, widgets: [] });
+      this.patch({ userProfileModel: user, widgets: [], bannerState: initialHomeState.bannerState });
       this.#loadUserWidgets();
     },
 
@@ -94,7 +95,8 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
     loadBanners: async () => {
       this.#hasNoBanners = false;
-      if (this.#areSpotsOn) return this.add(HomeEvent.refreshingFinished());
+      // Spots are filled by themselves: the customer only has to see that the pull did something.
+      if (this.#areSpotsOn) return this.addScheduled(HomeEvent.refreshingFinished(), shortestRefresh);
       // Those in the language of before may come later.
       const isLatest = this.#beginBanners();
       void this.#services.banners.getContentBanners('homepageMain').then((banners) => {

@@ -1,15 +1,18 @@
 import { ok } from 'neverthrow';
-import { BehaviorSubject, Subject } from 'rxjs';
+import { BehaviorSubject, ReplaySubject, Subject } from 'rxjs';
 import { CurrentUser } from 'sarvo_shared_core';
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { UnreadBloc } from './UnreadBloc.ts';
 
 test('the inbox asks for its categories as long as it is looked at, and for the total once', async () => {
+  const opened = new ReplaySubject<void>(1);
   const returned = new Subject<void>();
   const asked: string[] = [];
   const unread = new UnreadBloc({
     events: {
       customer: new BehaviorSubject(CurrentUser({ id: 'lan', signOnState: 'client' })),
+      opened,
       refreshed: new Subject<void>(),
       returned,
     },
@@ -24,6 +27,11 @@ test('the inbox asks for its categories as long as it is looked at, and for the 
     await vi.waitFor(() => expect(asked).not.toEqual([]));
     return asked.splice(0);
   };
+  // Home opens right after the sign-in.
+  opened.next();
+  expect(await takeAsked()).toHaveLength(1);
+  await settled();
+  opened.next();
   expect(await takeAsked()).toHaveLength(1);
   unread.follow(['offers', 'news']);
   expect(await takeAsked()).toHaveLength(3);

@@ -10,7 +10,7 @@ import { allCategoryId } from '../../domain/inbox/InboxMessage.ts';
 type UnreadCounts = Readonly<Record<string, number>>;
 
 interface UnreadServices {
-  readonly events: Pick<HomeEvents, 'customer' | 'refreshed' | 'returned'>;
+  readonly events: Pick<HomeEvents, 'customer' | 'opened' | 'refreshed' | 'returned'>;
   /** A message has come, or something has become of one. */
   readonly changes: Observable<unknown>;
   readonly getUnreadCount: (categoryId: string) => Promise<Result<number, unknown>>;
@@ -36,6 +36,12 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
         this.#request.forget();
         this.#show({});
         this.#load();
+      }),
+    );
+    this.#sources.add(
+      events.opened.subscribe(() => {
+        // Home opens right after a sign-in, which has asked already.
+        if (!this.#request.isRunning) this.#load();
       }),
     );
     this.#sources.add(merge(events.refreshed, events.returned, changes).subscribe(() => this.#load()));

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { PagedCarousel, radius, SarvoElevation, spacing, usePageWidth } from 'sarvo_ui';
+import { PagedCarousel, radius, SarvoElevation, SideScroll, spacing, usePageWidth } from 'sarvo_ui';
 import { SpotView, type SpotViewProps } from 'sas_collector';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { BannerLoading } from './BannerLoading.tsx';
@@ -12,15 +12,35 @@ const fixedSpots = ['SPOT_HERO_01', 'SPOT_HERO_02', 'SPOT_HERO_03'];
 
 /** Banners that the marketing platform fills. Devices without its SDK have none. */
 export function SasHomeBanner() {
-  return SpotView && <Spots SpotView={SpotView} />;
+  const isFixed = useFeatureFlag('us_77304_homepage_banners_listview');
+  if (!SpotView) return null;
+  return isFixed ? <FixedSpots SpotView={SpotView} /> : <FilledSpots SpotView={SpotView} />;
 }
 
-function Spots({ SpotView }: { readonly SpotView: ComponentType<SpotViewProps> }) {
+interface SpotsProps {
+  readonly SpotView: ComponentType<SpotViewProps>;
+}
+
+function FixedSpots({ SpotView }: SpotsProps) {
+  const height = useWindowDimensions().height * 0.287;
+  return (
+    <View style={styles.block}>
+      <SideScroll style={{ height }} contentContainerStyle={styles.list}>
+        {fixedSpots.map((spotId) => (
+          <SarvoElevation key={spotId} style={[styles.spot, { height: height - spacing.m }]}>
+            <SpotView spotId={spotId} />
+          </SarvoElevation>
+        ))}
+      </SideScroll>
+    </View>
+  );
+}
+
+function FilledSpots({ SpotView }: SpotsProps) {
   const bannerState = useBloc(useDependency(HomeBlocToken), (state) => state.bannerState);
-  const isFixed = useFeatureFlag('us_77304_homepage_banners_listview');
   const spots = Object.keys(bannerState);
-  const filled = isFixed ? fixedSpots : spots.filter((spotId) => bannerState[spotId]);
-  const waiting = isFixed ? [] : spots.filter((spotId) => !bannerState[spotId]);
+  const filled = spots.filter((spotId) => bannerState[spotId]);
+  const waiting = spots.filter((spotId) => !bannerState[spotId]);
   const width = usePageWidth();
   const draw = (spotId: string) => (
     <SarvoElevation style={styles.spot}>
@@ -56,6 +76,7 @@ function Spots({ SpotView }: { readonly SpotView: ComponentType<SpotViewProps> }
 
 const styles = StyleSheet.create({
   block: { paddingBottom: spacing.m },
+  list: { gap: spacing.s, paddingHorizontal: spacing.m, paddingBottom: spacing.m },
   page: { paddingHorizontal: spacing.m },
   spot: { aspectRatio: 16 / 11, borderRadius: radius.m, overflow: 'hidden' },
   hidden: { position: 'absolute', width: '100%', height: 0, overflow: 'hidden', opacity: 0 },

@@ -63,8 +63,8 @@ export const PendingActionsSection = memo(function PendingActionsSection({
 
   const isNew = isOn(faceliftFlag);
   const open = () => {
-    tracking.trackTap(first, false);
-    if (others.length === 0) bloc.add(PendingActionsEvent.open(first));
+    tracking.trackTap(isOnly ? first : undefined, false);
+    if (isOnly) bloc.add(PendingActionsEvent.open(first));
     else void navigator.pushTyped(Screens.PendingActionsScreen, { arguments: { listLayout: isNew } });
   };
   return (
