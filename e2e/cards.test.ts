@@ -36,8 +36,22 @@ test('number and CVV go with their holder, whatever they turn to, and stand nowh
   await press(page, 'Trước đó');
   expect(await number.count()).toBe(0);
 
-  await control('POST', 'faults', { path: '/api/v1/secured-card-payment-data/cards/*', delay: 2000 });
+  // On a low screen, whose upper half of the card is out of sight before.
+  const size = page.viewportSize() ?? { width: 390, height: 844 };
+  await page.setViewportSize({ ...size, height: 500 });
+  const scrollTo = (top: number) =>
+    faces(page).evaluate((cards, scrollTop) => {
+      Object.assign(cards.closest('[tabindex="0"]') ?? {}, { scrollTop });
+    }, top);
+  await scrollTo(100);
   await reveal(2);
+  await number.waitFor();
+  await scrollTo(150);
+  await number.waitFor({ state: 'detached' });
+  await page.setViewportSize(size);
+
+  await control('POST', 'faults', { path: '/api/v1/secured-card-payment-data/cards/*', delay: 2000 });
+  await reveal(3);
   await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor({ state: 'detached' });
   await setInFront(page, false);
   await page.waitForTimeout(3000);

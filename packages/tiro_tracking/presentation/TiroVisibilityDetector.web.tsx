@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { followSight } from './followSight.ts';
 import type { TiroVisibilityDetectorProps } from './TiroVisibilityDetectorProps.ts';
 
+const tenths = Array.from({ length: 11 }, (_, index) => index / 10);
+
 /** Tells whether the customer sees its content. */
 export function TiroVisibilityDetector({ children, onVisible, onHidden }: TiroVisibilityDetectorProps) {
   const area = useRef<HTMLDivElement>(null);
@@ -12,7 +14,7 @@ export function TiroVisibilityDetector({ children, onVisible, onHidden }: TiroVi
     if (area.current === null) return;
     const look = followSight((sight) => tell(sight));
     const observer = new IntersectionObserver(([entry]) => look(entry?.intersectionRatio ?? 0), {
-      threshold: [0.9, 1],
+      threshold: tenths,
     });
     observer.observe(area.current);
     return () => observer.disconnect();

@@ -1,15 +1,18 @@
 type Sight = 'visible' | 'hidden';
 
-/** Is told which share of something can be seen, and tells when all of it has come into sight, and when a tenth has left. */
+/**
+ * Is told which share of something can be seen, and tells when all of it has come into sight, and when a tenth has left of
+ * what could be seen.
+ */
 export function followSight(tell: (sight: Sight) => void): (share: number) => void {
   let wasWhole = false;
-  let wasSeen = false;
+  let seen = 0;
   return (share) => {
     const isWhole = share > 0.99;
-    const isSeen = share >= 0.9;
+    const isLeaving = share < 0.9 * (seen < 0.9 ? seen : 1);
     if (isWhole && !wasWhole) tell('visible');
-    if (!isSeen && wasSeen) tell('hidden');
+    if (isLeaving) tell('hidden');
     wasWhole = isWhole;
-    wasSeen = isSeen;
+    seen = isLeaving ? share : Math.max(share, seen);
   };
 }
