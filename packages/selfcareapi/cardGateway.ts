@@ -1,4 +1,4 @@
-import { type ApiClient, boolean, defineApi, get, id, model, named, post, text } from 'sarvo_api';
+import { type ApiClient, boolean, defineApi, fixed, get, id, model, named, post, text } from 'sarvo_api';
 
 const otpToken = named('x-otp-token', text);
 
@@ -14,7 +14,7 @@ export const CmsgApi = defineApi('CmsgApi', 'tiro_api_zud', {
   }),
   /** Begins a change of PIN. */
   sessionKey: get('/api/v1/cards/pin/{requestId}/sessionKey', {
-    headers: { otpToken },
+    headers: { 'content-type': fixed('application/json'), otpToken },
     reply: model({ publicKey: text }),
   }),
   pinChange: post('/api/v1/cards/pin/{requestId}', {

@@ -15,17 +15,17 @@ export async function toRequest(
   const { method, table } = endpoint;
   const { baseUrl, headers: baseHeaders } = client.options;
   const body = await toBody(endpoint, values);
-  const ownHeaders = toTexts(table.headers, values);
-  const allHeaders = [...Object.entries(headers), ...Object.entries(baseHeaders), ...ownHeaders]
-    .map(([name, value]) => [name.toLowerCase(), value])
-    // The client's content type is that of JSON: a form brings its own.
-    .filter(([name]) => body?.kind === 'json' || name !== 'content-type');
+  // The client's content type is that of JSON: a form brings its own.
+  const sharedHeaders = [...Object.entries(headers), ...Object.entries(baseHeaders)].filter(
+    ([name]) => body?.kind === 'json' || name.toLowerCase() !== 'content-type',
+  );
+  const allHeaders = [...sharedHeaders, ...toTexts(table.headers, values)];
   return {
     method,
     baseUrl,
     path: toPath(endpoint, values),
     query: toTexts(table.query, values),
-    headers: Object.fromEntries(allHeaders),
+    headers: Object.fromEntries(allHeaders.map(([name, value]) => [name.toLowerCase(), value])),
     body,
     responseType: responseTypeOf(table),
     timeouts,

@@ -100,6 +100,8 @@ test('the PIN goes out encrypted by the key that was given for this one change',
   const { end, requests } = await changePin({});
   expect(end).toBe('done');
   expect(requests).toHaveLength(2);
+  // The gateway wants it, though the question has no body.
+  expect(requests[0]?.headers['content-type']).toBe('application/json');
   for (const { headers } of requests) expect(headers['x-otp-token']).toBe('token');
   expect(`${requests[1]?.path}/sessionKey`).toBe(requests[0]?.path);
   expect(requests[1]?.body).toMatchObject({
