@@ -93,11 +93,20 @@ const ecommerceStates = {
   ALERT_ON: 'turningOnFailed',
   ALERT_OFF: 'turningOffFailed',
 } as const;
-export type EcommerceState = (typeof ecommerceStates)[keyof typeof ecommerceStates] | 'unknown';
+/** `unknown` to the back-end, or another word of its own. */
+type EcommerceState = (typeof ecommerceStates)[keyof typeof ecommerceStates] | 'unknown' | 'other';
 
 /** Whether the card pays on the internet. */
 export const ecommerceStateOf = ({ ecommerceChip }: CardInfo): EcommerceState =>
-  find(ecommerceStates, ecommerceChip) ?? 'unknown';
+  find(ecommerceStates, ecommerceChip) ?? (ecommerceChip ? 'other' : 'unknown');
+
+export type SwitchableEcommerce = Exclude<EcommerceState, 'other'>;
+
+/** The same, where its holder can do something about it. */
+export function switchableEcommerceOf(card: CardInfo): SwitchableEcommerce | undefined {
+  const state = ecommerceStateOf(card);
+  return cardStateOf(card) === 'active' && state !== 'other' ? state : undefined;
+}
 
 function find<V>(values: Readonly<Record<string, V>>, word: string): V | undefined {
   return Object.hasOwn(values, word) ? values[word] : undefined;

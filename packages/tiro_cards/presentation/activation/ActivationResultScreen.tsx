@@ -23,7 +23,8 @@ const texts = {
 /** A plastic card is activated, and needs a PIN. */
 export function ActivationResultScreen(opened: CardArguments) {
   const navigator = useNavigator();
-  const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: opened.contractNumber });
+  const { track } = useTracking(cardEvents, { cd_contract_number: opened.contractNumber });
+  const { trackScreen } = useTracking(cardEvents);
   const canSetPin = useFeatureFlag('f_39291_card_pin_change');
   const setUpPin = () => {
     track('creditCardActivationSuccessClickSetUpPin');

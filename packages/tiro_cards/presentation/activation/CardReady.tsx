@@ -14,6 +14,7 @@ interface CardReadyProps {
   readonly onSetUpPin?: (() => void) | undefined;
   /** Hears that the customer goes on to the video call that opens the card for payments abroad. */
   readonly onUseAbroad?: (() => void) | undefined;
+  /** Hears that the customer goes home rather than to that call. */
   readonly onGoHome?: () => void;
 }
 
@@ -47,7 +48,7 @@ export function CardReady({ texts, image, opened, onSetUpPin, onUseAbroad, onGoH
     {
       text: 'tiroCardsCardActivateResultBackToHomepage' as const,
       onPressed: () => {
-        onGoHome?.();
+        if (isLimited) onGoHome?.();
         goHome();
       },
       testID: '__goHomeButton__',

@@ -9,7 +9,8 @@ import { introductions } from './introductions.tsx';
 export function CardsActivationIntroScreen({ contractNumber, card }: CardArguments) {
   const navigator = useNavigator();
   const { entry, close } = useEntry();
-  const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { trackScreen } = useTracking(cardEvents);
   return (
     <CardIntroduction
       introduction={introductions.first}

@@ -23,7 +23,8 @@ export function CardsActivationScreen(screenArguments: CardArguments) {
   const { navigator } = core;
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroCards);
-  const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { trackScreen } = useTracking(cardEvents);
   const trackError = () => track('creditCardActivationEnterLastDigitsViewEnterLastDigitsError');
   const { activate, isLoading } = useActivation(screenArguments, trackError);
   const { guess } = useCardGuess(screenArguments, CardsScreens.CardsActivationMaxAttemptScreen);

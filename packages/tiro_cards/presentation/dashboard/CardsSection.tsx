@@ -12,6 +12,9 @@ import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { CardRow } from '../cards/CardRow.tsx';
 import { useCards } from '../cards/useCards.ts';
 
+/** Analytics count this way to the cards among the products, not by the contract. */
+const allCards = { Prop_journey_type: 'CreditCard', cd_contract_number: undefined };
+
 /** The cards of an account, on the account's own page. */
 export function CardsSection({ contractNumber }: { readonly contractNumber: string }) {
   const navigator = useNavigator();
@@ -26,7 +29,7 @@ export function CardsSection({ contractNumber }: { readonly contractNumber: stri
       <CardsSectionView
         cards={useCards(contractNumber)}
         onAll={() => {
-          track('creditCardManageCardsClick');
+          track('creditCardManageCardsClick', {}, allCards);
           track('creditCardDashboardClickViewAllCard');
           open();
         }}

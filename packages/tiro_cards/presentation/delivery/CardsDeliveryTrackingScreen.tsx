@@ -20,7 +20,8 @@ export function CardsDeliveryTrackingScreen(opened: CardArguments) {
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroCards);
   const chat = useChat();
-  const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { trackScreen } = useTracking(cardEvents);
   const delivery = useLoaded(() => cardRepository(di).getDelivery({ contractNumber, pcid: card.pcid }));
   const { value, isLoading, reload } = delivery;
   const { event, screen } = value?.status ? deliveryPages[value.status] : notShipped;

@@ -32,10 +32,7 @@ export function CardDeeplinkWaitingScreen({ deeplink }: CardDeeplinkWaitingArgs)
     } else {
       void navigator.pushReplacementTyped(Screens.CardsManagementScreen, {
         entry,
-        arguments: {
-          contractNumber: contract.contractNumber,
-          fromCardDetail: contract.contractStatus === 'active',
-        },
+        arguments: { contractNumber: contract.contractNumber, fromCardDetail: true },
       });
     }
   });

@@ -1,6 +1,6 @@
 import { type TextKey, useL10n } from 'sarvo_l10n';
 import { Alert, type BannerType } from 'sarvo_ui';
-import { type CardInfo, cardStateOf, ecommerceStateOf } from '../../domain/CardInfo.ts';
+import { type CardInfo, cardStateOf, switchableEcommerceOf } from '../../domain/CardInfo.ts';
 import { isRenewed } from '../../domain/cardOffers.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 
@@ -24,7 +24,8 @@ function problemOf(card: CardInfo): readonly [BannerType, TextKey<typeof L10nTir
         : 'tiroCardsPlsActivateNewCardContent',
     ];
   }
-  const problem = ecommerceProblems[ecommerceStateOf(card)];
+  const ecommerce = switchableEcommerceOf(card);
+  const problem = ecommerce && ecommerceProblems[ecommerce];
   return problem && ['warning', problem];
 }
 

@@ -55,6 +55,19 @@ test('a card that was ordered is in front, on its way, once the lender lists it'
   }
 });
 
+test.each([
+  ['that is blocked', second],
+  ['of which the lender says something new', { ...first, ecommerceChip: 'PENDING' }],
+])(
+  'whoever has a card %s reads how it pays on the internet, and can’t tap there in vain',
+  async (_, card) => {
+    await open([card]);
+    screen.getByText('Off');
+    expect(screen.queryByRole('button', { name: /E-commerce payment/ })).toBeNull();
+    expect(screen.queryByText(/encountered an error/)).toBeNull();
+  },
+);
+
 test('cards that could not be had can be asked for again', async () => {
   await open(undefined, []);
   await tap(await screen.findByRole('button', { name: 'Try Again' }));

@@ -1,6 +1,6 @@
 import { useL10n } from 'sarvo_l10n';
 import { chipThemes, ListItemRow } from 'sarvo_ui';
-import { type CardInfo, ecommerceStateOf, isAllowed } from '../../domain/CardInfo.ts';
+import { type CardInfo, ecommerceStateOf, isAllowed, switchableEcommerceOf } from '../../domain/CardInfo.ts';
 import type { CardOffer } from '../../domain/cardOffers.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 
@@ -23,6 +23,7 @@ const ecommerceChips = {
   turningOnFailed: ['tiroCardsCardListManagementOn', 'green'],
   off: ['tiroCardsCardListManagementOff', 'red'],
   turningOffFailed: ['tiroCardsCardListManagementOff', 'red'],
+  other: ['tiroCardsCardListManagementOff', 'red'],
   unknown: undefined,
 } as const;
 
@@ -51,6 +52,7 @@ export function OfferRow({ offer, card, isRevealed, onTap }: OfferRowProps) {
   const l10n = useL10n(L10nTiroCards);
   const [title, subtitle] = textsOf(offer, card, isRevealed);
   const [chip, color] = chipOf(offer, card) ?? [];
+  const isOnlyShown = offer === 'switchEcommerce' && !switchableEcommerceOf(card);
   return (
     <ListItemRow
       title={l10n[title]}
@@ -58,8 +60,8 @@ export function OfferRow({ offer, card, isRevealed, onTap }: OfferRowProps) {
       subtitleMaxLines={3}
       chipText={chip && l10n[chip]}
       chipTheme={color && chipThemes[color]}
-      showArrow
-      onTap={onTap}
+      showArrow={!isOnlyShown}
+      onTap={isOnlyShown ? undefined : onTap}
       testID={`__card_${offer}__`}
     />
   );

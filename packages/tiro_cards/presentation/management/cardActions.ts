@@ -1,7 +1,7 @@
 import type { SarvoCore } from 'sarvo_core';
 import { trackingOf } from 'tiro_tracking';
 import type { CardChange } from '../../application/changeCard.ts';
-import { cardStateOf, ecommerceStateOf, isAllowed } from '../../domain/CardInfo.ts';
+import { cardStateOf, isAllowed, switchableEcommerceOf } from '../../domain/CardInfo.ts';
 import { type CardOffer, type CardStep, isRenewed } from '../../domain/cardOffers.ts';
 import { type CardArguments, CardsScreens as screens } from '../../domain/screens.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
@@ -25,7 +25,8 @@ export function cardActions(
   { secrets, change }: CardControl,
 ): Readonly<Record<CardOffer | CardStep, () => unknown>> {
   const { di, navigator } = core;
-  const { track, trackScreen } = trackingOf(di, cardEvents, { cd_contract_number: contractNumber });
+  const { track } = trackingOf(di, cardEvents, { cd_contract_number: contractNumber });
+  const { trackScreen } = trackingOf(di, cardEvents);
   const options = { arguments: { contractNumber, card } };
   const confirm = async (wished: CardChange) => {
     if (await confirmChange(navigator, card, wished)) await change(wished);
@@ -50,7 +51,7 @@ export function cardActions(
       void navigator.pushTyped(screens.CardsActivationPinScreen, options);
     },
     async switchEcommerce() {
-      const state = ecommerceStateOf(card);
+      const state = switchableEcommerceOf(card);
       if (state === 'on') {
         track('creditCardManageCardClickDisableEcom');
         return confirm('turnOffEcommerce');
@@ -59,7 +60,7 @@ export function cardActions(
         track('creditCardManageCardClickEnableEcom');
         return confirm('turnOnEcommerce');
       }
-      const wished = await showEcommerceProblem(core, state);
+      const wished = state && (await showEcommerceProblem(core, state));
       if (wished) await change(wished);
     },
     block() {
@@ -88,7 +89,10 @@ export function cardActions(
         : showCardNotice(navigator, texts.tiroCardsCardInReplacementProgress);
     },
     activate() {
-      if (card.isVirtualCard || !isRenewed(card)) track('creditCardManageCardClickActivateCard');
+      if (card.isVirtualCard || !isRenewed(card)) {
+        track('creditCardManageCardClickActivateCard');
+        if (card.isVirtualCard || !card.maxAttempts) trackScreen('credit_card_activation_intro');
+      }
       openActivation(core, options.arguments);
     },
     trackDelivery() {

@@ -1,11 +1,11 @@
 import type { SarvoCore } from 'sarvo_core';
 import { showQuestion } from 'sarvo_ui';
 import type { CardChange } from '../../application/changeCard.ts';
-import type { EcommerceState } from '../../domain/CardInfo.ts';
+import type { SwitchableEcommerce } from '../../domain/CardInfo.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 import { callCustomerService } from '../actions/callCustomerService.ts';
 
-type EcommerceProblem = Exclude<EcommerceState, 'on' | 'off'>;
+type EcommerceProblem = Exclude<SwitchableEcommerce, 'on' | 'off'>;
 
 const attempts = {
   turningOnFailed: {

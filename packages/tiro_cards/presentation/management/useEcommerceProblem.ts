@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useEntry, useNavigator } from 'sarvo_core';
-import { type CardInfo, cardStateOf, ecommerceStateOf } from '../../domain/CardInfo.ts';
+import { type CardInfo, switchableEcommerceOf } from '../../domain/CardInfo.ts';
 
 /** The customer has stopped at a card, and doesn't only turn past it. */
 const rest = 600;
@@ -9,8 +9,8 @@ const rest = 600;
 export function useEcommerceProblem(card: CardInfo | undefined, onProblem: () => void): void {
   const { entry } = useEntry();
   const { stack } = useNavigator();
-  const hasProblem =
-    card && cardStateOf(card) === 'active' && !['on', 'off'].includes(ecommerceStateOf(card));
+  const ecommerce = card && switchableEcommerceOf(card);
+  const hasProblem = ecommerce && ecommerce !== 'on' && ecommerce !== 'off';
   const problem = hasProblem && card.pcid + card.ecommerceChip;
   const tell = useEffectEvent(() => {
     if (stack.top === entry) onProblem();

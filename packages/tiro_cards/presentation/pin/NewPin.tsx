@@ -15,7 +15,8 @@ export function NewPin({ contractNumber, card }: CardArguments) {
   const navigator = useNavigator();
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroCards);
-  const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { trackScreen } = useTracking(cardEvents);
   const { CardsActivationPinScreen, CardsActivationPinSuccessScreen } = CardsScreens;
 
   const submission = useOwnBloc(

@@ -24,7 +24,8 @@ export function RepeatedPin({ contractNumber, card, firstPin }: RepeatedPinProps
   const { di, navigator } = core;
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroCards);
-  const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { trackScreen } = useTracking(cardEvents);
 
   const { submit, isSending } = useOrder({
     kind: 'card pin',
