@@ -19,6 +19,10 @@ const openContract = (app: OpenApp, contract: keyof typeof contracts) =>
 
 const goOn = /^tiếp tục$/i;
 
+/** Home below it may have the new loan by now. */
+const waitForNumber = (page: Page, contract: string) =>
+  page.getByText(contract).filter({ visible: true }).first().waitFor();
+
 const signed = (page: Page) => page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ });
 
 test('of two contracts that are open in two tabs, the one is signed that the customer has read', async () => {
@@ -36,10 +40,10 @@ test('of two contracts that are open in two tabs, the one is signed that the cus
 
   await signContract({ ...app, page: cash });
   await signed(cash).waitFor();
-  await cash.getByText(contracts.cash).first().waitFor();
+  await waitForNumber(cash, contracts.cash);
   await signContract({ ...app, page: tablet }, 1);
   await signed(tablet).waitFor();
-  await tablet.getByText(contracts.tablet).first().waitFor();
+  await waitForNumber(tablet, contracts.tablet);
 });
 
 test('a tab that is behind sends no answer into the step of the other, and the customer reads why', async () => {
