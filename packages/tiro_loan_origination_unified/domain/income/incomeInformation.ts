@@ -67,7 +67,7 @@ function problemOf(field: IncomeField, values: IncomeValues): Problem | undefine
   if (value === noAmount) return 'enterNumberAmount';
   if (value === 0) return 'incomeErrorZero';
   if (field === 'selectedOccupation') return value === undefined ? 'pleaseSelectOccupation' : undefined;
-  if (typeof value !== 'string' || patterns[field]?.test(value) !== false) return missing(value);
+  if (!value || typeof value !== 'string' || patterns[field]?.test(value) !== false) return missing(value);
   // Nobody guesses that the lender doesn't take the letters of their language.
   return /[^ -~]/.test(value) ? 'withoutAccents' : 'enterValidField';
 }

@@ -8,8 +8,10 @@ import { vietnam } from 'tiro_config';
 import { CodeListItem, type CompletedElement, LocalizedText } from 'tiro_loan_shared/forms';
 import { testJourney } from 'tiro_loan_shared/testing';
 import { expect, test } from 'vitest';
+import { ContactData } from '../../domain/profile/contactReferenceV2.ts';
 import { incomeInformation } from '../income/incomeInformation.tsx';
 import { contactReference } from '../profile/contactReference.tsx';
+import { contactReferenceV2 } from '../profile/contactReferenceV2.tsx';
 import { housing } from '../profile/housing.tsx';
 import { maritalStatus } from '../profile/maritalStatus.tsx';
 import { securityQuestion } from '../profile/securityQuestion.tsx';
@@ -19,7 +21,7 @@ import type { LoanStepParts } from './loanStep.tsx';
 async function open({ element: { Type }, Screen }: LoanStepParts, properties: object) {
   const { typeKey } = Type as ElementClass;
   const journey = testJourney({
-    types: [Type as ElementClass, CodeListItem, LocalizedText],
+    types: [Type as ElementClass, CodeListItem, ContactData, LocalizedText],
     child: { '@name': typeKey, id: 'part', ...properties },
   });
   const element = journey.forms.formElementMap.get('part') as CompletedElement;
@@ -78,6 +80,14 @@ test('an income is missing until it is entered, and wanted as an amount once it 
   expect(isSaid('Nhập số tiền')).toBe(true);
 });
 
+test('a company name that was deleted again is missing, and not wrong', async () => {
+  await open(incomeInformation, { selectedOccupation: 'employed', companyName: 'ABC' });
+  const company = field('Tên công ty');
+  await enter(company, '');
+  await leave(company);
+  expect(isSaid('Trường bắt buộc')).toBe(true);
+});
+
 test('of two equal phones, the one entered last is marked, also once a name has changed', async () => {
   await open(contactReference, { primaryContact: '0912345678', secondaryName: 'Lê An' });
   const phones = () => [0, 1].map((index) => field('Số điện thoại', index).getAttribute('aria-invalid'));
@@ -87,16 +97,26 @@ test('of two equal phones, the one entered last is marked, also once a name has 
   expect(phones()).toEqual(['false', 'true']);
 });
 
-test('a name is found wrong when the customer leaves it, and right as soon as it is typed', async () => {
-  await open(contactReference, {});
-  const name = field('Họ tên');
-  await enter(name, 'Mỹ');
-  expect(isSaid('Họ tên không khả dụng')).toBe(false);
-  await leave(name);
-  expect(isSaid('Họ tên không khả dụng')).toBe(true);
-  await enter(name, 'Trần Mỹ');
-  expect(isSaid('Họ tên không khả dụng')).toBe(false);
-});
+test.each([
+  ['one of two people', contactReference, {}],
+  [
+    'one of a list',
+    contactReferenceV2,
+    { contacts: [{ '@name': 'contactData', id: 'c', isRequired: true }] },
+  ],
+])(
+  'the name of %s is found wrong when the customer leaves it, and right as soon as it is typed',
+  async (_, part, properties) => {
+    await open(part, properties);
+    const name = field('Họ tên');
+    await enter(name, 'Mỹ');
+    expect(isSaid('Họ tên không khả dụng')).toBe(false);
+    await leave(name);
+    expect(isSaid('Họ tên không khả dụng')).toBe(true);
+    await enter(name, 'Trần Mỹ');
+    expect(isSaid('Họ tên không khả dụng')).toBe(false);
+  },
+);
 
 test('analytics hear that somebody turned back only from who did', async () => {
   for (const isBack of [true, false]) {

@@ -17,7 +17,7 @@ const unfilled: readonly Problem[] = [
 const unfinished: readonly Problem[] = [...unfilled, 'inputIsInvalid'];
 
 /**
- * `fieldOf` gives an input what it needs to tell what is wrong with it; further names are those of other errors that
+ * `fieldOf` gives an input what it needs to tell what is wrong with it; further names are those of other refusals that
  * it tells. `passAll`: the customer wants to go on, and has to read what is in the way.
  */
 export function useStepFields(problems: Problems, refusals: LoanStepState<object>['errors']) {
@@ -33,9 +33,8 @@ export function useStepFields(problems: Problems, refusals: LoanStepState<object
     return passed.has(field) || !unfilled.includes(problem) ? problem : undefined;
   };
   const fieldOf = (label: string, field: string, ...others: readonly string[]) => {
-    const names = [field, ...others];
-    const refusal = names.map((name) => refusals[name]).find(Boolean);
-    const problem = names.map(findProblem).find(Boolean);
+    const refusal = [field, ...others].map((name) => refusals[name]).find(Boolean);
+    const problem = findProblem(field);
     const helpText = refusal ?? (problem ? textOf(problem, label) : '');
     return {
       label,
