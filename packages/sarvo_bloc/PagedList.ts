@@ -35,8 +35,13 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
 
   /** Another list: nothing of the one before is shown, nor what is still on its way. */
   open(loadPage: LoadPage<T>): Promise<void> {
-    this.#loadPage = loadPage;
     this.emit({ ...this.state, items: undefined, hasReachedEnd: false });
+    return this.reorder(loadPage);
+  }
+
+  /** The same list in another order: what is there stays until its first page has come. */
+  reorder(loadPage: LoadPage<T>): Promise<void> {
+    this.#loadPage = loadPage;
     return this.refresh();
   }
 

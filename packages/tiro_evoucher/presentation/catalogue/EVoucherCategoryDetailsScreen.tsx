@@ -25,10 +25,14 @@ export function EVoucherCategoryDetailsScreen({
   const l10n = useL10n(L10nTiroEvoucher);
   const vouchers = useVouchers();
   const [sort, setSort] = useState<EVoucherSortByOption>('newest');
-  const list = usePaged(
-    (page) => vouchers.retrieveVoucherProducts({ categoryGroupId, merchantId, sort }, page),
-    sort,
-  );
+  const sortedBy = (option: EVoucherSortByOption) => (page: number) =>
+    vouchers.retrieveVoucherProducts({ categoryGroupId, merchantId, sort: option }, page);
+  const list = usePaged(sortedBy(sort));
+  const choose = (option: EVoucherSortByOption) => {
+    if (option === sort) return;
+    setSort(option);
+    void list.reorder(sortedBy(option));
+  };
   return (
     <SarvoScaffold
       appBar={
@@ -50,13 +54,15 @@ export function EVoucherCategoryDetailsScreen({
                 key={option}
                 label={l10n[sorts[option]]}
                 isSelected={option === sort}
-                onTap={() => setSort(option)}
+                onTap={() => choose(option)}
                 testID={`__sort_${option}__`}
               />
             ))}
           </View>
           <View style={styles.list}>
             <PagedView
+              // Another order is read from its top.
+              key={sort}
               list={list}
               renderItem={drawVoucher}
               screenName="evoucher_category_details"

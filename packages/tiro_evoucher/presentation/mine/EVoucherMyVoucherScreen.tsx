@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { ScrollView } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
-import { Alert, DayDivider, GrowingList, ListItemRow } from 'sarvo_ui';
+import { Alert, GrowingList, ListDivider, ListItemRow, ListTextDivider, useIsLowWindow } from 'sarvo_ui';
 import {
   LoadedView,
   SarvoAppBar,
@@ -19,7 +20,7 @@ import { useGiveWay } from '../useGiveWay.ts';
 import { useSayOutOfOrder } from '../useSayOutOfOrder.ts';
 import { useVouchers } from '../useVouchers.ts';
 
-/** What the customer has bought. */
+/** What the customer has bought, by the day of its purchase. */
 export function EVoucherMyVoucherScreen() {
   const l10n = useL10n(L10nTiroEvoucher);
   const vouchers = useVouchers();
@@ -36,16 +37,33 @@ export function EVoucherMyVoucherScreen() {
     if (hasNone) sayThatNone();
   }, [hasNone]);
 
-  const page = (title: string, shown: readonly EVoucherPurchased[]) => ({
-    title,
-    count: shown.length,
-    content: (
-      <StickyFooterShadow
-        refresh={{ isLoading: purchased.isLoading, onRefresh: purchased.reload }}
-        content={<EVoucherMyVoucherList vouchers={shown} />}
-      />
-    ),
-  });
+  const isLow = useIsLowWindow();
+  const page = (title: string, shown: readonly EVoucherPurchased[]) => {
+    const days = byDay(shown);
+    return {
+      title,
+      count: shown.length,
+      content: (
+        <StickyFooterShadow
+          refresh={{ isLoading: purchased.isLoading, onRefresh: purchased.reload }}
+          list={
+            <ScrollView tabIndex={0} stickyHeaderIndices={isLow ? [] : days.map((_, index) => 1 + 2 * index)}>
+              <Alert
+                type="info"
+                text={l10n.tiroEvoucherMyVoucherOnlyKeep30Days}
+                hasPadding
+                allCornersRounded
+              />
+              {days.flatMap(([day, bought]) => [
+                <ListTextDivider key={day} value={day} />,
+                <GrowingList key={`of ${day}`} items={bought} keyOf={keyOf} renderItem={drawPurchased} />,
+              ])}
+            </ScrollView>
+          }
+        />
+      ),
+    };
+  };
   return (
     <SarvoScaffold
       testID="__myVouchers__"
@@ -76,20 +94,19 @@ export function EVoucherMyVoucherScreen() {
 
 const keyOf = ({ id }: EVoucherPurchased) => id;
 
-/** By the day of their purchase, the latest first. */
-function EVoucherMyVoucherList({ vouchers }: { readonly vouchers: readonly EVoucherPurchased[] }) {
-  const l10n = useL10n(L10nTiroEvoucher);
-  return (
-    <>
-      <Alert type="info" text={l10n.tiroEvoucherMyVoucherOnlyKeep30Days} hasPadding allCornersRounded />
-      <GrowingList items={vouchers} keyOf={keyOf} renderItem={drawPurchased} />
-    </>
-  );
+/** The vouchers of each day, in their order. */
+function byDay(vouchers: readonly EVoucherPurchased[]) {
+  const days = new Map<string, EVoucherPurchased[]>();
+  for (const voucher of vouchers) {
+    const day = mediumDate(voucher.purchasedAt);
+    days.set(day, [...(days.get(day) ?? []), voucher]);
+  }
+  return [...days];
 }
 
 const drawPurchased = (purchased: EVoucherPurchased, _: number, previous: EVoucherPurchased | undefined) => (
   <>
-    <DayDivider date={purchased.purchasedAt} previous={previous?.purchasedAt} />
+    {previous && <ListDivider />}
     <EVoucherMyVoucherItem purchased={purchased} />
   </>
 );
