@@ -14,8 +14,8 @@ import { L10nTiroOnboarding } from 'tiro_onboarding_core/parts';
 import { CarouselPage } from './CarouselPage.tsx';
 
 interface OnboardingCarouselViewProps {
-  /** Hears of the new page and its name, which is the same in every language. */
-  readonly onPageChanged: (page: number, name: string) => void;
+  /** Hears of the new page and its label for analytics: the English title, in every language. */
+  readonly onPageChanged: (page: number, label: string) => void;
   readonly onCreateAccount: () => void;
   readonly onLogin: () => void;
   readonly onContinueAsGuest: () => void;
@@ -28,25 +28,29 @@ export function OnboardingCarouselView({ onPageChanged, ...on }: OnboardingCarou
     {
       title: l10n.onboardingPackageCarouselStepOne,
       description: l10n.onboardingPackageCarouselStepOneDesc,
-      name: 'personalized_offers',
+      label: 'personalized_offers',
+      picture: 'personalized_offers',
       testID: '__onboardingPersonalisedOffers__',
     },
     {
       title: l10n.onboardingPackageCarouselStepTwo,
       description: l10n.onboardingPackageCarouselStepTwoDesc,
-      name: 'manage_loans_and_cards',
+      label: 'manage_loans_&_cards_easily',
+      picture: 'manage_loans_and_cards',
       testID: '__onboardingPurchasingPower__',
     },
     {
       title: l10n.onboardingPackageCarouselStepThree,
       description: l10n.onboardingPackageCarouselStepThreeDesc,
-      name: 'quick_payment_by_application',
+      label: 'quick_payment_by_application',
+      picture: 'quick_payment_by_application',
       testID: '__onboardingAchievemnts__',
     },
     {
       title: l10n.onboardingPackageCarouselStepFour,
       description: l10n.onboardingPackageCarouselStepFourDesc,
-      name: 'best_promotions_near_you',
+      label: 'best_promotions_near_you',
+      picture: 'best_promotions_near_you',
       testID: '__onboardingCommunityDeals__',
     },
   ];
@@ -69,9 +73,9 @@ export function OnboardingCarouselView({ onPageChanged, ...on }: OnboardingCarou
                     keyOf={({ testID }) => testID}
                     width={room.width}
                     hasDepth
-                    onPageChanged={(page) => onPageChanged(page, pages[page]?.name ?? '')}
-                    drawPage={({ name, ...page }) => (
-                      <CarouselPage {...page} picture={`assets/svg/${name}.svg`} room={room} />
+                    onPageChanged={(page) => onPageChanged(page, pages[page]?.label ?? '')}
+                    drawPage={({ picture, ...page }) => (
+                      <CarouselPage {...page} picture={`assets/svg/${picture}.svg`} room={room} />
                     )}
                   />
                 )}
