@@ -58,6 +58,21 @@ test('a message that is tapped while the app is away opens the card behind the l
   await screen.findByRole('heading', { name: 'Quản lý thẻ' });
 });
 
+test('who taps the message that they signed in on another device is signed out here, and told why', async () => {
+  const { screen, signIn } = await openApp();
+  await signIn('registered');
+  const { sandboxUrl, push } = phone;
+  const signInElsewhere = await fetch(`${sandboxUrl}/connect/token`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: `grant_type=password&username=0900000001&password=${password}&client_id=ofv-fgbm-rfbizx-srb&client_secret=plume-vorax&update_claims=false&includeCurrentUser=false&device_id=another-phone`,
+  });
+  expect(signInElsewhere.status).toBe(200);
+  const data = { notificationType: 'auth.SignedInOnOtherDevice' };
+  push.listeners.tapped?.({ messageId: 'elsewhere', notification: { title: 'Đăng nhập' }, data } as never);
+  await screen.findByText(/^Bạn đã đăng nhập vào một thiết bị mới/);
+});
+
 test('a message that starts the app opens the card behind the lock, once', async () => {
   const { signIn } = await openApp();
   await signIn(cardHolder);

@@ -22,6 +22,8 @@ type Permissions = Omit<ISystemPermissions, 'isBesideApp'>;
 
 const android: Permissions = {
   async getStatus(permission) {
+    // Older versions ask for none, but customers can switch notifications off there too.
+    if (permission === 'notification' && !isAndroid13) return askModule(permission, 'get');
     const name = androidPermissions[permission];
     return name === undefined || (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
   },
@@ -46,19 +48,19 @@ const statusOf = ({ granted, canAskAgain }: ModuleAnswer): PermissionStatus => {
 };
 
 /** Each permission comes with the module that uses it. */
-const iosPermissions: Partial<Record<Permission, (step: Step) => Promise<ModuleAnswer>>> = {
+const modulePermissions: Partial<Record<Permission, (step: Step) => Promise<ModuleAnswer>>> = {
   camera: async (step) => (await import('expo-camera')).Camera[`${step}CameraPermissionsAsync`](),
   notification: async (step) => (await import('expo-notifications'))[`${step}PermissionsAsync`](),
 };
 
-async function askOnIos(permission: Permission, step: Step): Promise<PermissionStatus> {
-  const answer = await iosPermissions[permission]?.(step);
+async function askModule(permission: Permission, step: Step): Promise<PermissionStatus> {
+  const answer = await modulePermissions[permission]?.(step);
   return answer ? statusOf(answer) : 'denied';
 }
 
 const ios: Permissions = {
-  getStatus: (permission) => askOnIos(permission, 'get'),
-  request: (permission) => askOnIos(permission, 'request'),
+  getStatus: (permission) => askModule(permission, 'get'),
+  request: (permission) => askModule(permission, 'request'),
 };
 
 const others = Platform.OS === 'android' ? android : ios;

@@ -16,6 +16,13 @@ const logoutReasons: Partial<Record<string, LogoutReason>> = {
 /** Signs out where a push message says so, and opens what a tapped one is about. */
 export function followMessages(core: SarvoCore): void {
   const { received, tapped } = core.di.get(IPushMessages);
+  /** The messages that ended a session. Each is received once more when it is tapped. */
+  const ended = new Set<string>();
+  const signOutIfOver = async (reason: LogoutReason, id: string) => {
+    if (!(await isSessionOver(core)) || ended.has(id)) return;
+    ended.add(id);
+    navigateToLogoutScreen(core, reason);
+  };
   const open = async (link: string | undefined, message: PushMessage) => {
     if (!link) return;
     const messageId = message.data?.msId ?? message.id;
@@ -25,9 +32,9 @@ export function followMessages(core: SarvoCore): void {
     core.di.get(DeeplinkQueueToken).add(new DeeplinkModel(link, { messageId, message, customerId }));
   };
   received.subscribe((message) => {
-    const { isDataMessage, hasOpenedApp, data } = message;
+    const { id, isDataMessage, data } = message;
     const reason = logoutReasons[data?.notificationType ?? ''];
-    if (reason && !hasOpenedApp) void signOutIfOver(core, reason);
+    if (reason) void signOutIfOver(reason, id);
     // What browsers hear goes to all of them at once, and is to lead nobody anywhere.
     const opensByItself = KubPlatform.os !== 'web' && isDataMessage && data?.notificationType === 'deeplink';
     if (opensByItself) void open(data.deeplink, message);
@@ -36,11 +43,9 @@ export function followMessages(core: SarvoCore): void {
 }
 
 /** A message may come late, when the customer has signed in here anew: only the back-end knows which session is over. */
-async function signOutIfOver(core: SarvoCore, reason: LogoutReason): Promise<void> {
-  const identity = core.di.get(IIdentityRepository);
-  const reply = await identity.refreshToken({ updateClaims: true, updateUserData: false });
-  const isOver = reply.isErr() && ['unauthorized', 'phoneUpdated'].includes(reply.error.case);
-  if (isOver) navigateToLogoutScreen(core, reason);
+async function isSessionOver({ di }: SarvoCore): Promise<boolean> {
+  const reply = await di.get(IIdentityRepository).refreshToken({ updateClaims: true, updateUserData: false });
+  return reply.isErr() && ['unauthorized', 'phoneUpdated'].includes(reply.error.case);
 }
 
 /** The link to what a tapped message is about. Links alone open screens, so that they all wait behind the lock. */

@@ -184,8 +184,10 @@ test('a message that the session is over ends it only where the back-end says so
   await vi.advanceTimersByTimeAsync(0);
   expect(opened).toEqual([]);
   refreshToken.mockResolvedValue(err(AuthFailure.unauthorized()));
-  received.next(data('authSignedInOnOtherDevice'));
-  await vi.advanceTimersByTimeAsync(0);
+  for (const hasOpenedApp of [false, true]) {
+    received.next({ ...data('authSignedInOnOtherDevice'), hasOpenedApp });
+    await vi.advanceTimersByTimeAsync(0);
+  }
   expect(opened).toEqual([['TiroAuth/LogoutScreen', { reason: 'signedInOnOtherDevice' }]]);
 });
 
