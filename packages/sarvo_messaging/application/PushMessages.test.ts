@@ -7,10 +7,14 @@ import { PushMessages } from './PushMessages.ts';
 
 function open() {
   const shown: (string | undefined)[] = [];
+  const told: string[] = [];
   const device = {
     received: new Subject<Delivery>(),
     tapped: new Subject<Delivery>(),
-    show: async ({ title, text, imageUrl }: PushMessage) => void shown.push(title, text, imageUrl),
+    async show({ title, text, imageUrl }: PushMessage, delivery: Delivery) {
+      shown.push(title, text, imageUrl);
+      if (delivery.data.isTapped) device.tapped.next(delivery);
+    },
   };
   const tapped = new Set<string>();
   const reportDelivery = vi.fn(async () => {});
@@ -20,14 +24,14 @@ function open() {
     isFirstTap: async (id) => tapped.size < tapped.add(id).size,
     isMarketings: async (data) => 'campaign' in data,
     reportDelivery,
-    tracking: () => undefined,
+    tracking: () => ({ trackAnalyticsEvent: ({ action }) => void told.push(action) }),
     logger,
   });
   const heard: [string, PushMessage][] = [];
   messages.received.subscribe((message) => heard.push(['received', message]));
   messages.tapped.subscribe((message) => heard.push(['tapped', message]));
   const settle = () => new Promise((resolve) => setTimeout(resolve));
-  return { device, shown, reportDelivery, logger, heard, settle };
+  return { device, shown, told, messages, reportDelivery, logger, heard, settle };
 }
 
 test('a message is told by the name of its type, and reported; one that is tapped was received first', async () => {
@@ -61,6 +65,16 @@ test('what is not for the app, or breaks the agreed form, goes no further, and n
   await settle();
   expect(heard.map(([, { id }]) => id)).toEqual(['4']);
   expect(JSON.stringify(logger)).not.toContain('123456');
+});
+
+test('a message counts as received once, also one that was heard of only when it was tapped', async () => {
+  const { device, told, messages, settle } = open();
+  device.received.next({ id: '1', notification: { body: 'Shown by the app' }, data: { isTapped: true } });
+  await settle();
+  device.tapped.next({ id: '2', notification: { body: 'Shown while the app was away' }, data: {} });
+  await settle();
+  expect(told).toEqual(['message_received', 'message_tapped', 'message_received', 'message_tapped']);
+  expect(messages.history.state.map(({ message }) => message.id)).toEqual(['2', '1']);
 });
 
 test('the app shows what has a notification of a kind to be shown, in words that may stand in the data', async () => {

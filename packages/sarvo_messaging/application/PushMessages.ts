@@ -31,7 +31,9 @@ export class PushMessages implements IPushMessages {
       concatMap(async (delivery) => ((await options.isFirstTap(delivery.id)) ? delivery : undefined)),
       filter((delivery) => delivery !== undefined),
     );
-    this.tapped = this.#read(firstTaps).pipe(
+    this.tapped = this.#read(firstTaps, (message, { wasReceived }) => {
+      if (!wasReceived) this.#note(message);
+    }).pipe(
       map((message) => ({ ...message, isDataMessage: false, hasOpenedApp: true })),
       tap((message) => {
         this.#track('message_tapped', 'notification_opened', 'notificationTapped');
@@ -45,7 +47,7 @@ export class PushMessages implements IPushMessages {
 
   #read(
     deliveries: Observable<Delivery>,
-    onRead: (message: PushMessage, delivery: Delivery) => void = () => {},
+    onRead: (message: PushMessage, delivery: Delivery) => void,
   ): Observable<PushMessage> {
     const read = async (delivery: Delivery) => {
       try {
@@ -75,15 +77,20 @@ export class PushMessages implements IPushMessages {
     return message;
   }
 
+  #note(message: PushMessage): void {
+    this.history.add(message);
+    if (message.data?.notificationType !== 'testNotification')
+      this.#track('message_received', 'notification_received', 'notificationReceived');
+  }
+
   #onReceived(message: PushMessage, delivery: Delivery): void {
     const { device, reportDelivery, logger } = this.#options;
-    const { data } = message;
-    this.history.add(message);
-    if (data?.notificationType !== 'testNotification')
-      this.#track('message_received', 'notification_received', 'notificationReceived');
-    if (data?.msId) void reportDelivery(data.msId);
+    this.#note(message);
+    if (message.data?.msId) void reportDelivery(message.data.msId);
     if (isToBeShown(message))
-      device.show(message, delivery).catch((error) => logger.e('A push message cannot be shown', error));
+      device
+        .show(message, { ...delivery, wasReceived: true })
+        .catch((error) => logger.e('A push message cannot be shown', error));
   }
 
   #track(action: string, label: string, event: 'notificationReceived' | 'notificationTapped'): void {

@@ -12,11 +12,11 @@ afterEach(() => void vi.useRealTimers());
 function open() {
   /** Who gets messages at which address, and what addresses the device has had. */
   const backEnd = { owners: new Map<string, string>(), isDown: false, isSilent: false, tests: 0 };
-  const phone = { number: 1, topics: new Set<string>(), isOffline: false };
+  const phone = { number: 1, topics: new Set<string>(), isOffline: false, hasNoTopics: false };
   const users = new ReplaySubject<CurrentUser | undefined>(1);
   const [resumed, tested] = [new Subject<void>(), new Subject<void>()];
   const clearNotifications = vi.fn(async () => {});
-  const onFailed = vi.fn();
+  const [onFailed, noteFailedSetUp] = [vi.fn(), vi.fn()];
   let user: string | undefined;
   users.subscribe((it) => {
     user = it?.id;
@@ -34,7 +34,10 @@ function open() {
           phone.number += 1;
           phone.topics.clear();
         },
-        joinTopic: async (topic) => void phone.topics.add(topic),
+        async joinTopic(topic) {
+          if (phone.hasNoTopics) throw new Error('refused');
+          phone.topics.add(topic);
+        },
         leaveTopic: async (topic) => void phone.topics.delete(topic),
         allowNotifications: async () => {},
         clearNotifications,
@@ -49,6 +52,7 @@ function open() {
           backEnd.owners.delete(token);
         },
         noteNewToken: () => {},
+        noteFailedSetUp,
         addressOf: (token) => ({ deviceMessagingToken: token, encoded: false }),
         async requestMessage() {
           backEnd.tests += 1;
@@ -82,6 +86,7 @@ function open() {
     resumed,
     clearNotifications,
     onFailed,
+    noteFailedSetUp,
     wait,
   };
 }
@@ -123,24 +128,50 @@ test('whoever signs out offline gets no more messages here once the device is on
   expect(phone.number).toBeGreaterThan(1);
 });
 
-test('a customer who gets their first product changes the topic, not the address', async () => {
+test('a customer who gets their first product or becomes an insider changes the topics, not the address', async () => {
   const { phone, signIn } = open();
+  const topics = ['topic-users-all', 'topic-users-customers'];
   await signIn(binh);
-  await signIn({ ...binh, signOnState: 'client' });
-  expect([...phone.topics]).toEqual(['topic-users-all', 'topic-users-customers']);
+  const client = { ...binh, signOnState: 'client' } as const;
+  await signIn({ ...client, accessLevel: 'insider' });
+  expect([...phone.topics]).toEqual([...topics, ...topics.map((topic) => `x-test-${topic}`)]);
+  await signIn(client);
+  expect([...phone.topics]).toEqual(topics);
   expect(phone.number).toBe(1);
 });
 
 test('a registration that fails is tried three times, and again when the customer comes back', async () => {
-  const { backEnd, signIn, resumed, onFailed, wait } = open();
+  const { backEnd, phone, signIn, resumed, onFailed, wait } = open();
   backEnd.isDown = true;
   await signIn(anna);
   await wait(60);
   expect(onFailed).toHaveBeenCalledTimes(3);
+  // What goes to many reaches the phone all the same.
+  expect(phone.topics.size).toBe(2);
   backEnd.isDown = false;
   resumed.next();
   await wait();
   expect(backEnd.owners.size).toBe(1);
+});
+
+test('the next customer has another address and no topic of the last, though the back-end never took theirs', async () => {
+  const { backEnd, phone, signIn } = open();
+  backEnd.isDown = true;
+  await signIn({ ...anna, signOnState: 'registered' });
+  await signIn(anna);
+  expect([...phone.topics]).toEqual(['topic-users-all', 'topic-users-customers']);
+  backEnd.isDown = false;
+  await signIn(binh);
+  expect([...backEnd.owners]).toEqual([['address 2', 'binh']]);
+  expect([...phone.topics]).toEqual(['topic-users-all', 'topic-users-prospects']);
+});
+
+test('analytics hear once of a phone that joins no topic', async () => {
+  const { phone, signIn, noteFailedSetUp, wait } = open();
+  phone.hasNoTopics = true;
+  await signIn(anna);
+  await wait(60);
+  expect(noteFailedSetUp).toHaveBeenCalledTimes(1);
 });
 
 test('once a day a message is asked for, and a device that gets none takes a new address', async () => {
@@ -154,4 +185,8 @@ test('once a day a message is asked for, and a device that gets none takes a new
   resumed.next();
   await wait(200);
   expect([backEnd.tests, [...backEnd.owners.keys()]]).toEqual([2, ['address 1', 'address 2']]);
+  backEnd.isSilent = false;
+  // The next customer's address is a new one too.
+  await signIn(binh);
+  expect(backEnd.tests).toBe(3);
 });

@@ -21,7 +21,8 @@ import {
 } from 'rxjs';
 import type { IIdentityRepository, IPushRegistration } from 'sarvo_auth';
 import { inTurn } from 'sarvo_bloc';
-import { type CurrentUser, isGuest, isSameCustomer, type Logger } from 'sarvo_shared_core';
+import { hasLostConnection } from 'sarvo_core';
+import { type CurrentUser, isGuest, type Logger } from 'sarvo_shared_core';
 import type { IPushDevice } from '../domain/IPushDevice.ts';
 import { topicsOf } from '../domain/topicsOf.ts';
 import type { MessagingRepository } from '../infrastructure/MessagingRepository.ts';
@@ -45,7 +46,7 @@ interface RegistrationServices {
 
 interface Registration {
   readonly userId: string;
-  /** Empty once the back-end has removed it. */
+  /** Empty where the back-end has not taken it, or has removed it. */
   readonly token: string;
   readonly topics: readonly string[];
 }
@@ -69,6 +70,7 @@ export class PushRegistration implements IPushRegistration {
   readonly #oneByOne = inTurn();
   readonly #again = new Subject<void>();
   #attempts = 0;
+  #hasToldFailure = false;
 
   constructor(services: RegistrationServices) {
     this.#services = services;
@@ -77,7 +79,8 @@ export class PushRegistration implements IPushRegistration {
   async start(): Promise<void> {
     const { device, repository, history, identity, resumed, logger, onFailed } = this.#services;
     device.tokenChanged.subscribe(() => repository.noteNewToken());
-    const users = identity.streamIdentity().pipe(distinctUntilChanged(isSameCustomer));
+    const addressee = (user: CurrentUser | undefined) => user && [user.id, ...topicsOf(user)].join();
+    const users = identity.streamIdentity().pipe(distinctUntilChanged(Object.is, addressee));
     // What one customer was shown is not for the next.
     users
       .pipe(
@@ -153,25 +156,55 @@ export class PushRegistration implements IPushRegistration {
   async #register(user: CurrentUser | undefined): Promise<boolean> {
     const { device, repository, storage } = this.#services;
     const last = await this.#registration();
-    if (last !== undefined && last.userId !== user?.id) await this.#renewToken();
-    const token = await device.getToken();
-    if (!user?.id || !token) return false;
-    let registration = last;
-    if (last?.userId !== user.id || last.token !== token) {
-      this.#attempts += 1;
-      await repository.register(token);
-      registration = { userId: user.id, token, topics: [] };
-      await storage.insert(registrationKey, { ...registration });
+    if (last !== undefined && last.userId !== user?.id) {
+      await this.#renewToken();
+      await storage.delete(testedKey);
     }
-    const [joined, wanted] = [registration?.topics ?? [], topicsOf(user)];
+    const token = await this.#orTell(() => device.getToken());
+    if (!user?.id || !token) return false;
+    if (last?.userId === user.id && last.token === token) {
+      await this.#changeTopics(last, user);
+      return true;
+    }
+    this.#attempts += 1;
+    const topics = last?.userId === user.id ? last.topics : [];
+    let registration = { userId: user.id, token: '', topics };
+    // Whatever comes of it, the next customer needs another address.
+    await storage.insert(registrationKey, registration);
+    try {
+      await repository.register(token);
+      registration = { ...registration, token };
+      await storage.insert(registrationKey, registration);
+    } finally {
+      // What goes to many at once does not need the back-end to know the address, which may have no topics yet.
+      await this.#changeTopics(registration, user, { isAnew: true });
+    }
+    return true;
+  }
+
+  async #changeTopics(registration: Registration, user: CurrentUser, { isAnew = false } = {}): Promise<void> {
+    const { device, storage } = this.#services;
+    const [joined, wanted] = [registration.topics, topicsOf(user)];
     const [added, gone] = [
-      wanted.filter((it) => !joined.includes(it)),
+      wanted.filter((it) => isAnew || !joined.includes(it)),
       joined.filter((it) => !wanted.includes(it)),
     ];
-    if (added.length + gone.length === 0) return true;
-    await Promise.all([...added.map(device.joinTopic), ...gone.map(device.leaveTopic)]);
-    await storage.insert(registrationKey, { userId: user.id, token, topics: wanted });
-    return true;
+    if (added.length + gone.length === 0) return;
+    await this.#orTell(() => Promise.all([...added.map(device.joinTopic), ...gone.map(device.leaveTopic)]));
+    await storage.insert(registrationKey, { ...registration, topics: wanted });
+  }
+
+  /** Analytics hear once of a phone that can't be set up for messages. */
+  async #orTell<T>(step: () => Promise<T>): Promise<T> {
+    try {
+      return await step();
+    } catch (error) {
+      if (!this.#hasToldFailure && !hasLostConnection()) {
+        this.#hasToldFailure = true;
+        this.#services.repository.noteFailedSetUp();
+      }
+      throw error;
+    }
   }
 
   /** Messages may get lost although all is in order. Once a day the device tries it out; a new address helps. */

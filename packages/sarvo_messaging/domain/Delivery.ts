@@ -8,6 +8,8 @@ export interface Delivery {
   readonly notification?: Notice | undefined;
   /** Whatever the sender wrote. */
   readonly data: Readonly<Record<string, unknown>>;
+  /** It came while the app was in front, which showed its notification itself. */
+  readonly wasReceived?: boolean;
 }
 
 interface Notice {

@@ -47,6 +47,11 @@ export class MessagingRepository {
     this.#track('token_change');
   }
 
+  /** The phone has given no token, or does not join a topic. */
+  noteFailedSetUp(): void {
+    this.#track('initialization', 'failed');
+  }
+
   /** Has the back-end send a message to this device. */
   async requestMessage({ title, body, data }: MessageRequest): Promise<void> {
     await this.#services.api.commonNotificationsTestNotifyPost({ title, message: body, body: data });

@@ -69,16 +69,12 @@ export function openPushDevice(_messagesUrl: string, _storage: KubStorageProvide
     joinTopic: (topic) => subscribeToTopic(service, topic),
     leaveTopic: (topic) => unsubscribeFromTopic(service, topic),
     async allowNotifications() {
-      const { L10nSarvoShared } = await import('sarvo_shared/texts');
-      await Messages.ready();
-      await setNotificationChannelAsync(channelId, {
-        // As the phone's settings show it.
-        name: L10nSarvoShared.notificationsFromUs,
-        importance: AndroidImportance.MAX,
-      });
+      await createChannel();
       await requestPermissionsAsync();
     },
     async show({ title, text, imageUrl }, delivery) {
+      // Without it, Android shows the notification among its "Miscellaneous".
+      await createChannel().catch(() => {});
       const content = {
         title: title ?? null,
         body: text ?? null,
@@ -99,6 +95,17 @@ export function openPushDevice(_messagesUrl: string, _storage: KubStorageProvide
     },
     clearNotifications: dismissAllNotificationsAsync,
   };
+}
+
+async function createChannel(): Promise<void> {
+  const { L10nSarvoShared } = await import('sarvo_shared/texts');
+  await Messages.ready();
+  await setNotificationChannelAsync(channelId, {
+    // As the phone's settings show it.
+    name: L10nSarvoShared.notificationsFromUs,
+    importance: AndroidImportance.MAX,
+    enableVibrate: true,
+  });
 }
 
 const ownTaps = new Observable<Delivery>((subscriber) => {

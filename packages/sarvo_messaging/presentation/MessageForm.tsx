@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import {
   HorizontalButtonsLayout,
@@ -13,7 +14,7 @@ import {
   TertiaryButton,
 } from 'sarvo_ui';
 import { SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
-import { MessagingRepositoryToken } from '../services.ts';
+import { MessagingRepositoryToken, PushMessagesToken } from '../services.ts';
 
 type Field = readonly [key: string, value: string];
 
@@ -46,6 +47,7 @@ const presets = {
 /** Has the back-end send a message to this device. */
 export function MessageForm() {
   const repository = useDependency(MessagingRepositoryToken);
+  const [last] = useBloc(useDependency(PushMessagesToken).history);
   const [draft, setDraft] = useState<Draft>({ ...empty, number: 0 });
   const { title, body, isDataMessage, fields } = draft;
   const change = (changes: Partial<Draft>) => setDraft((before) => ({ ...before, ...changes }));
@@ -109,6 +111,7 @@ export function MessageForm() {
             secondaryButton={<SecondaryButton text="Clear" onPressed={() => begin(empty)} />}
             primaryButton={<PrimaryButton text="Send" onPressed={() => void send()} />}
           />
+          {last && <SarvoText.body2>{JSON.stringify(last.message, null, 2)}</SarvoText.body2>}
         </View>
       }
     />
