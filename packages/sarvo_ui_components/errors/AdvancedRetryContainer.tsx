@@ -21,6 +21,8 @@ interface AdvancedRetryContainerProps {
   readonly title?: string | undefined;
   /** Names the screen in analytics. */
   readonly screenName: string;
+  /** Names it for who tries again, where analytics know that by another name. */
+  readonly reloadName?: string | undefined;
 }
 
 /** The body of a screen that loads: progress, content, or an error with a way to try again. */
@@ -33,9 +35,10 @@ export function AdvancedRetryContainer({
   onHome,
   title,
   screenName,
+  reloadName = screenName,
 }: AdvancedRetryContainerProps) {
   const l10n = useL10n(L10nSarvoUiComponents);
-  const { trackReload } = useErrorTracking(screenName);
+  const { trackReload } = useErrorTracking(reloadName);
   const retry = () => {
     trackReload();
     onRetry();

@@ -3,7 +3,8 @@ import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
 import { PullContext } from '../refresh/useRefresh.ts';
 import type { LoadedContent } from './useLoaded.ts';
 
-interface LoadedViewProps<T> extends Pick<ComponentProps<typeof AdvancedRetryContainer>, 'onHome'> {
+interface LoadedViewProps<T>
+  extends Pick<ComponentProps<typeof AdvancedRetryContainer>, 'onHome' | 'reloadName'> {
   readonly content: LoadedContent<T>;
   /** Names the screen in analytics. */
   readonly screenName: string;
@@ -15,7 +16,7 @@ interface LoadedViewProps<T> extends Pick<ComponentProps<typeof AdvancedRetryCon
  * Content that loads, or a way to try again. A veil tells that it loads anew, unless it can be pulled down for that;
  * whoever taps "try again" sees it there too.
  */
-export function LoadedView<T>({ content, screenName, errorTitle, onHome, children }: LoadedViewProps<T>) {
+export function LoadedView<T>({ content, errorTitle, children, ...container }: LoadedViewProps<T>) {
   const { value, isLoading, isError, reload } = content;
   const [canBePulled, setCanBePulled] = useState(false);
   const [triesAgain, setTriesAgain] = useState(false);
@@ -30,9 +31,8 @@ export function LoadedView<T>({ content, screenName, errorTitle, onHome, childre
         setTriesAgain(true);
         reload();
       }}
-      onHome={onHome}
       title={errorTitle}
-      screenName={screenName}
+      {...container}
     >
       <PullContext value={hearOfPull}>{value !== undefined && children(value)}</PullContext>
     </AdvancedRetryContainer>
