@@ -6,13 +6,18 @@ import type { TiroVisibilityDetectorProps } from './TiroVisibilityDetectorProps.
 const lookEvery = 500;
 
 /** Tells whether the customer sees its content. Phones tell nobody of it, so it looks by itself. */
-export function TiroVisibilityDetector({ children, onVisible, onHidden }: TiroVisibilityDetectorProps) {
+export function TiroVisibilityDetector({
+  children,
+  whole,
+  onVisible,
+  onHidden,
+}: TiroVisibilityDetectorProps) {
   const view = useRef<ViewInstance>(null);
   const tell = useEffectEvent((sight: 'visible' | 'hidden') =>
     (sight === 'visible' ? onVisible : onHidden)?.(),
   );
   useEffect(() => {
-    const look = followSight((sight) => tell(sight));
+    const look = followSight((sight) => tell(sight), whole);
     const measure = () =>
       view.current?.measureInWindow((x, y, width, height) => {
         const window = Dimensions.get('window');
@@ -20,7 +25,7 @@ export function TiroVisibilityDetector({ children, onVisible, onHidden }: TiroVi
       });
     const timer = setInterval(measure, lookEvery);
     return () => clearInterval(timer);
-  }, []);
+  }, [whole]);
   return (
     <View ref={view} collapsable={false}>
       {children}

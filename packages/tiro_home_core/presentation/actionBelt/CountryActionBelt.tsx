@@ -48,7 +48,7 @@ export function CountryActionBelt({ itemsBuilder }: { readonly itemsBuilder: Act
     testID: `__actionBeltItem_${item.actionId}`,
     child: (
       <View style={styles.item}>
-        <TiroVisibilityDetector onVisible={() => tracking.viewItem(item.actionId)}>
+        <TiroVisibilityDetector whole={0.9} onVisible={() => tracking.viewItem(item.actionId)}>
           <CircularIconButton
             icon={item.icon}
             imageUrl={item.iconUrl}
