@@ -30,7 +30,7 @@ const Field = ({ text, label }: { readonly text: string; readonly label: string 
 
 const card = toCard({ cardEmbossName: 'Do Quang Minh' });
 const service = {
-  question: 'Bạn vẫn chưa nhận được thẻ sau 10 ngày?',
+  question: 'Bạn vẫn chưa nhận được thẻ sau 10 ngày làm việc?',
   button: 'Liên hệ Hotline',
   onCall: act,
 };
