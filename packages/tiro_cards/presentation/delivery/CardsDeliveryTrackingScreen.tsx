@@ -20,8 +20,7 @@ export function CardsDeliveryTrackingScreen(opened: CardArguments) {
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroCards);
   const chat = useChat();
-  const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
-  const { trackScreen } = useTracking(cardEvents);
+  const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
   const delivery = useLoaded(() => cardRepository(di).getDelivery({ contractNumber, pcid: card.pcid }));
   const { value, isLoading, reload } = delivery;
   const { event, screen } = value?.status ? deliveryPages[value.status] : notShipped;
