@@ -1,6 +1,9 @@
 import { eventTable } from 'tiro_tracking';
 
-/** What analytics hear of cards and their points, each with the card contract's number. Of screens, only a delivery's have it. */
+/**
+ * What analytics hear of cards and their points, each with the card contract's number. Of screens, only a delivery's have
+ * it.
+ */
 export const cardEvents = eventTable(
   {
     credit_card_dashboard: {
