@@ -1,7 +1,7 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { StyleSheet, View } from 'react-native';
-import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
@@ -26,10 +26,7 @@ export function OfferMenuView(props: ElementProps<OfferMenu>) {
     for (const { productTitle } of offers)
       tracking.track('loanOriginationOfferMenuViewImpression', productTitle);
   });
-  useBackGuard(() => {
-    tracking.track('loanOriginationOfferMenuBackClick');
-    return true;
-  });
+  useOnTurnedBack(() => tracking.track('loanOriginationOfferMenuBackClick'));
   const show = (offer: LoanOfferModel) => {
     tracking.track('loanOriginationOfferMenuViewDetailsClick');
     void navigator.pushTyped(LoanScreens.ProductDisplayScreen, {

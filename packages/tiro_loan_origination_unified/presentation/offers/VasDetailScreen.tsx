@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toSnakeCase, useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { toSnakeCase, useEntry, useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { EventTrackingService, SarvoTrackingService } from 'sarvo_shared_core';
 import {
@@ -49,10 +49,9 @@ export function VasDetailScreen({ journey, service }: VasDetailArguments) {
     }
     unnamed.trackScreenEvent(`loan_origination_${trackedName}`);
   });
-  useBackGuard(() => {
+  useOnTurnedBack(() => {
     if (category) unnamed.trackClickEvent({ category, label: 'back_button' });
     tracking.track('loanOriginationVasBackClicked', trackedName);
-    return true;
   });
   usePhaseChange(journey, () => close());
 

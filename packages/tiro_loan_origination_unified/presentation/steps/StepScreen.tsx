@@ -1,6 +1,6 @@
 import { useDeferredValue } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { useBackGuard, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { usePhoneNumber } from 'sarvo_shared_core';
 import { type CompletedElement, LoanStepCubit, StepFrame } from 'tiro_loan_shared/forms';
@@ -31,10 +31,7 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
   const problems = rules.problemsOf(state.values, element, ownPhone);
   const { fieldOf, passAll } = useStepFields(problems, state.errors);
   useOnOpened(() => events.view && tracking.trackScreen(events.view));
-  useBackGuard(() => {
-    if (events.back) tracking.track(events.back);
-    return true;
-  });
+  useOnTurnedBack(() => events.back && tracking.track(events.back));
   // Slow phones take long to draw them: the page answers the tap before, unless it leads to what was refused.
   const hasFields = useDeferredValue(true, Object.keys(errors).length > 0);
   return (
