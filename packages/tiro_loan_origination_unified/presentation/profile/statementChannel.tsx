@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { InputHelpText, InputText, SarvoText, SectionDivider, spacing } from 'sarvo_ui';
+import { InputHelpText, InputText, SarvoPadding, SarvoText, SectionDivider, spacing } from 'sarvo_ui';
 import { RadioRow } from 'sarvo_ui_components';
 import { statementChannelRules } from '../../domain/profile/statementChannel.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -23,7 +23,9 @@ export const statementChannel = loanStep({
         value={isAgree}
         onChanged={(value) => onChange({ isAgree: value })}
       />
-      <InputHelpText text={fieldOf(l10n.statementChannel, 'isAgree').helpText} isError />
+      <SarvoPadding value={spacing.s} bottom>
+        <InputHelpText text={fieldOf(l10n.statementChannel, 'isAgree').helpText} isError />
+      </SarvoPadding>
       <SectionDivider />
       {isAgree && (
         <>
