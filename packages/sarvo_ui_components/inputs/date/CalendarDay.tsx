@@ -10,19 +10,22 @@ interface CalendarDayProps {
   readonly height: number;
   readonly isSelected: boolean;
   readonly isInMonth: boolean;
+  /** How today is told from the other days. */
+  readonly today?: 'coloured' | 'ringed' | 'plain';
   /** The keyboard stops at it. */
   readonly isReachable: boolean;
   /** Left out for days that can't be chosen. */
   readonly onPress: ((date: Temporal.PlainDate) => void) | undefined;
 }
 
-/** A day to tap. Today has a ring. A calendar has 126 of them: only those that change are drawn again. */
+/** A day to tap. A calendar has 126 of them: only those that change are drawn again. */
 export const CalendarDay = memo(function CalendarDay({
   ref,
   date,
   height,
   isSelected,
   isInMonth,
+  today = 'coloured',
   isReachable,
   onPress,
 }: CalendarDayProps) {
@@ -31,8 +34,10 @@ export const CalendarDay = memo(function CalendarDay({
   const isDisabled = onPress === undefined;
   const open = isInMonth ? colors.textPrimary : colors.textSecondary;
   const plain = isDisabled ? colors.grey5 : open;
-  const color = isSelected && !isDisabled ? colors.textInverse : isToday ? colors.textBrand : plain;
-  const ring = isToday && !isSelected ? { borderWidth: 2, borderColor: colors.grey4 } : undefined;
+  const unselected = isToday && today === 'coloured' ? colors.textBrand : plain;
+  const color = isSelected && !isDisabled ? colors.textInverse : unselected;
+  const ring =
+    isToday && today !== 'plain' && !isSelected ? { borderWidth: 2, borderColor: colors.grey4 } : undefined;
   return (
     <Pressable
       ref={ref}

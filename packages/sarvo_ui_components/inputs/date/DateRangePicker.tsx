@@ -59,6 +59,7 @@ export function DateRangePicker({ range, lastDate, dayHeight, onChanged }: DateR
           height={dayHeight}
           isSelected={isStart || isEnd}
           isInMonth
+          today={isInside ? 'plain' : 'ringed'}
           isReachable={date.equals(current)}
           onPress={compare(date, lastDate) > 0 ? undefined : () => onPress(date)}
         />
