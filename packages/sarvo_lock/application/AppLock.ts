@@ -119,7 +119,7 @@ export class AppLock implements IAppLock {
   async onResumed(): Promise<void> {
     const { identity, status } = this.#options;
     // What this tab shows may be that of the customer before.
-    await Promise.all([this.#timers.onResumed(), waitAtMost(longestRead, identity.refreshIdentity())]);
+    await Promise.all([this.#timers.onActivity(), waitAtMost(longestRead, identity.refreshIdentity())]);
     status.add(LockStatusEvent.uncover());
   }
 

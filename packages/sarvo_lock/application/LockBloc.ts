@@ -4,7 +4,9 @@ import type { AuthFailure, AuthTokens, IIdentityRepository, IUserBiometricReposi
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import { timeToBlock } from 'tiro_auth/parts';
+import { systemClock } from '../domain/Clock.ts';
 import type { LockDraft } from '../domain/LockDraft.ts';
+import { Moment } from '../domain/Moment.ts';
 
 export const LockEvent = union('LockEvent', {
   init: () => ({}),
@@ -49,9 +51,14 @@ interface LockBlocOptions {
   readonly asksAtOnce: boolean;
 }
 
+/** In milliseconds. An answer that comes later could let in whoever finds the device. */
+const longestAbsence = 15_000;
+
 /** Has the customer prove who they are. Each time the identity service gives the session new tokens. */
 export class LockBloc extends Bloc<LockEvent, LockState> {
   readonly #options: LockBlocOptions;
+  /** When the customer left, if they didn't wait for the answer. */
+  #left: Moment | undefined;
 
   constructor(options: LockBlocOptions) {
     super(
@@ -86,7 +93,10 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
         return { failureOrSuccess: result, timeToBlockAccount: timeToBlock(result) };
       });
     },
-    clear: () => this.patch({ password: '' }),
+    clear: () => {
+      this.#left = new Moment(systemClock);
+      this.patch({ password: '' });
+    },
     biometricPressed: async () => {
       const { device, identity, question } = this.#options;
       const { biometrics, userId: customer } = this.state;
@@ -116,7 +126,12 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
 
   async #unlock(unlock: () => Promise<Partial<LockState>>): Promise<void> {
     if (this.state.isLoading) return;
-    const attempt = async () => ({ password: '', ...(await unlock()) });
+    this.#left = undefined;
+    const attempt = async () => {
+      const outcome = await unlock();
+      const isLate = this.#left !== undefined && this.#left.elapsed > longestAbsence;
+      return { password: '', ...(isLate ? {} : outcome) };
+    };
     await this.during('isLoading', attempt, { failureOrSuccess: undefined });
   }
 

@@ -56,9 +56,10 @@ export class LockTimers {
     else this.#touch();
   }
 
-  /** The customer did something. Browsers tell of it for some seconds after the tab was left. */
+  /** The customer did something, or came back. */
   async onActivity(): Promise<void> {
-    if (!this.#isInSight) return;
+    this.#isInSight = true;
+    this.#wasSeen = true;
     if (this.#isLocked || this.#findDue()) await this.#look({ isTouch: true });
     else this.#touch();
   }
@@ -69,12 +70,6 @@ export class LockTimers {
     this.#findDue();
     this.#left = new Moment(this.#options.clock);
     this.#update();
-  }
-
-  onResumed(): Promise<void> {
-    this.#isInSight = true;
-    this.#wasSeen = true;
-    return this.onActivity();
   }
 
   /** Until the answer is called, the app takes longer to lock. */
@@ -117,10 +112,10 @@ export class LockTimers {
     return this.#isDue;
   }
 
-  /** A clock that was set back makes each of them look young. */
+  /** None once the clock was set back, which makes each look young. What can't be read speaks for nobody either. */
   async #findOthers(): Promise<readonly TabUse[]> {
     const isClockSetBack = (this.#left ?? this.#touched).elapsed === Number.POSITIVE_INFINITY;
-    return isClockSetBack ? [] : this.#options.presence.others();
+    return isClockSetBack ? [] : this.#options.presence.others().catch(() => []);
   }
 
   /** This tab alone knows of nobody. */

@@ -28,7 +28,11 @@ const longestInFrame = 10 * 60;
 function activityInFrames() {
   return merge(fromEvent(window, 'blur'), fromEvent(window, 'focus')).pipe(
     switchMap(({ type }) => (type === 'blur' ? interval(1000) : NEVER)),
-    filter((seconds) => navigator.userActivation?.isActive ?? (seconds < longestInFrame && isInFrame())),
+    filter(
+      (seconds) =>
+        document.visibilityState === 'visible' &&
+        (navigator.userActivation?.isActive ?? (seconds < longestInFrame && isInFrame())),
+    ),
   );
 }
 

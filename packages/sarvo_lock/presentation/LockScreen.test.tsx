@@ -89,6 +89,22 @@ test('the password unlocks the app, and nothing else closes the screen', async (
   expect(unlock).toHaveBeenCalledOnce();
 });
 
+test.each([
+  [10, 1],
+  [20, 0],
+])('an answer that waited %i s for somebody to come back opens the app %i times', async (seconds, times) => {
+  const { unlock, identity } = await openLock();
+  const reply = Promise.withResolvers<Result<AuthTokens, AuthFailure>>();
+  identity.unlockWithPasswordAndId.mockReturnValue(reply.promise);
+  await submit();
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  const now = Date.now();
+  vi.spyOn(Date, 'now').mockReturnValue(now + seconds * 1000);
+  await act(async () => reply.resolve(ok({})));
+  expect(unlock).toHaveBeenCalledTimes(times);
+});
+
 test('a half-typed password outlives a lock screen that another takes the place of', async () => {
   const draft = { password: '' };
   await openLock({ draft });

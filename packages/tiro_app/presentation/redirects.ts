@@ -50,7 +50,7 @@ export const redirects: Record<RedirectTo, (redirect: Redirect) => void | Promis
   forceUpgrade: ({ core }) => core.di.get(IAppVersion).update(true),
   lockScreen: async ({ core, splash }) => {
     const { di, navigator } = core;
-    // Another tab may have locked the app first, which replaces nothing.
+    // A start that took long may have locked the app by itself, which replaces nothing.
     if (await di.get(IAppLock).lockAtStart()) navigator.stack.pop(splash);
     else void navigator.toMainScreen();
   },
