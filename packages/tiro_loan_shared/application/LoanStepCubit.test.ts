@@ -34,6 +34,7 @@ function open(refusal?: 'repeatable') {
       // The address goes with any change of the name.
       changeOf(it, 'email', undefined),
     ],
+    answers: { names: 'name' },
     isBeyondRefusal: ({ name }) => name === 'Nobody',
     ...(refusal && { refusal }),
   };
@@ -80,7 +81,7 @@ test('a refusal that concerns no field of the step is told, and no dead end', as
 
   reply.mockResolvedValueOnce(refuse('name', 'another part'));
   await step.save();
-  expect(step.state).toMatchObject({ errors: {}, isRefused: false, isError: true });
+  expect(step.state).toMatchObject({ errors: {}, isRefused: false, isError: true, message: 'Đã có' });
 });
 
 test('a step opens with what was refused before: only a field of its own has to be changed', () => {
@@ -93,6 +94,14 @@ test('a step opens with what was refused before: only a field of its own has to 
   expect(step.state.isRefused).toBe(true);
   step.change({ name: 'Chi' });
   expect(step.state.isRefused).toBe(false);
+});
+
+test('what was refused of a list is mended by another answer', () => {
+  const { openStep } = open();
+  const step = openStep({ names: 'Đã có' });
+  expect(step.state).toMatchObject({ errors: { name: 'Đã có' }, isRefused: true });
+  step.change({ name: 'Chi' });
+  expect(step.state).toMatchObject({ errors: {}, isRefused: false });
 });
 
 test('whoever has nothing to tell is held back by no refusal', async () => {

@@ -3,7 +3,7 @@ import { Cubit, record } from 'sarvo_bloc';
 import type { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { tidy } from 'sarvo_shared_core';
 import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
-import { getErrors, idsInside } from '../domain/getErrors.ts';
+import { firstErrorOf, getErrors, idsInside } from '../domain/getErrors.ts';
 import type { StepRules } from '../domain/StepRules.ts';
 import type { LoanJourney } from './LoanJourney.ts';
 
@@ -17,10 +17,12 @@ export interface LoanStepState<V> {
   readonly isSaving: boolean;
   readonly isSaved: boolean;
   readonly isError: boolean;
+  /** The back-end's own words for what no field tells, if it gave any. */
+  readonly message: string | undefined;
   readonly isNetworkError: boolean;
 }
 
-const idle = { isSaving: false, isError: false, isNetworkError: false };
+const idle = { isSaving: false, isError: false, message: undefined, isNetworkError: false };
 
 /** A step in which the customer completes one part of the application. */
 export class LoanStepCubit<E extends CompletedElement, V extends object> extends Cubit<LoanStepState<V>> {
@@ -28,14 +30,15 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
   readonly #element: E;
   readonly #rules: StepRules<E, V>;
 
-  /** `errors`: what the back-end refused before. */
+  /** `refused`: what the back-end refused before. */
   constructor(
     journey: LoanJourney,
     element: E,
     rules: StepRules<E, V>,
-    errors: LoanStepState<V>['errors'] = {},
+    refused: LoanStepState<V>['errors'] = {},
   ) {
     const values = rules.read(element);
+    const errors = byAnswer(refused, rules);
     super(record('LoanStepState', { values, errors, isRefused: false, isSaved: false, ...idle }));
     this.#journey = journey;
     this.#element = element;
@@ -95,13 +98,14 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
       return;
     }
     const { id = '' } = this.#element;
-    const errors = getErrors(failure.validationErrorResponse, id, idsInside(this.#element));
+    const { validationErrorResponse: refusal } = failure;
+    const errors = byAnswer(getErrors(refusal, id, idsInside(this.#element)), this.#rules);
     // Where a field says what is wrong with it, a general message would only cover it.
     const isTold = Object.keys(errors).some((name) => this.hasField(name));
     // What was refused elsewhere can't be changed here, and may be mended by now.
     const isRefused =
       this.#rules.refusal !== 'repeatable' && this.#holdBack(Object.keys(errors), this.state.values);
-    this.patch({ ...idle, errors, isRefused, isError: !isTold });
+    this.patch({ ...idle, errors, isRefused, isError: !isTold, message: firstErrorOf(refusal) });
   }
 
   #holdBack(errors: readonly unknown[], values: V): boolean {
@@ -130,6 +134,11 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     for (const change of changes) this.#journey.forms.changeValue(change);
   }
 }
+
+const byAnswer = (
+  errors: LoanStepState<unknown>['errors'],
+  { answers = {} }: Pick<StepRules<CompletedElement, object>, 'answers'>,
+) => Object.fromEntries(Object.entries(errors).map(([name, text]) => [answers[name] ?? name, text]));
 
 const tidied = ({ value, ...place }: ValueChange): ValueChange => ({
   ...place,

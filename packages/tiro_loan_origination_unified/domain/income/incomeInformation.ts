@@ -103,5 +103,6 @@ export const incomeInformationRules: FieldRules<IncomeInformation, IncomeValues>
     const monthlyIncome = values.monthlyIncome === noAmount ? undefined : values.monthlyIncome;
     return rules.write(element, { ...values, monthlyIncome, ...Object.fromEntries(others) });
   },
+  answers: { occupations: 'selectedOccupation' },
   isBeyondRefusal: ({ selectedOccupation }) => selectedOccupation === 'noIncome',
 };

@@ -30,5 +30,5 @@ export const educationLevelRules = rulesOf(
   EducationLevel,
   ['selectedEducation'],
   ({ selectedEducation }) => ({ selectedEducation: missing(selectedEducation) }),
-  'repeatable',
+  { refusal: 'repeatable' },
 );

@@ -31,5 +31,5 @@ export const housingRules = rulesOf(
   Housing,
   ['selectedHousingType'],
   ({ selectedHousingType }) => ({ selectedHousingType: missing(selectedHousingType) }),
-  'repeatable',
+  { refusal: 'repeatable' },
 );

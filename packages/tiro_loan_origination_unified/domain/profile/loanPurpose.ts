@@ -40,5 +40,5 @@ export const loanPurposeRules = rulesOf(
   LoanPurpose,
   ['selectedPurpose'],
   ({ selectedPurpose }) => ({ selectedPurpose: missing(selectedPurpose) }),
-  'repeatable',
+  { refusal: 'repeatable' },
 );

@@ -35,6 +35,7 @@ export const maritalStatusRules = rulesOf(
     selectedMaritalStatus: missing(selectedMaritalStatus),
     numberDependents: problemOfNumber(numberDependents),
   }),
+  { answers: { maritalStates: 'selectedMaritalStatus' } },
 );
 
 function problemOfNumber(dependents: number | undefined): Problem | undefined {

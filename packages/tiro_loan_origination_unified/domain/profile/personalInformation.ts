@@ -32,5 +32,5 @@ export const personalInformationRules = rulesOf(
         : problemOfText(secondaryPhone, (text) => phonePattern.test(text)),
     mothersFullName: problemOfText(mothersFullName, (text) => namePattern.test(text)),
   }),
-  'repeatable',
+  { answers: { maritalStates: 'selectedMaritalStatus' }, refusal: 'repeatable' },
 );

@@ -16,7 +16,7 @@ const rules = rulesOf(
     isAgree: missing(isAgree),
     ...(isAgree && { email: problemOfText(email, (text) => validateEmailAddress(text).isOk()) }),
   }),
-  'repeatable',
+  { refusal: 'repeatable' },
 );
 
 /** Who wants no statements leaves no address. On the screen it stays, for the case of a change of mind. */

@@ -42,14 +42,14 @@ export const rulesOf = <E extends CompletedElement, const K extends keyof E & st
   Type: ElementClass<E>,
   names: readonly K[],
   problemsOf: FieldRules<E, Pick<E, K>>['problemsOf'],
-  refusal?: 'repeatable',
+  onRefusal: Pick<FieldRules<E, Pick<E, K>>, 'answers' | 'refusal'> = {},
 ): FieldRules<E, Pick<E, K>> =>
   fieldRules({
     Type,
     read: (element) => Object.fromEntries(names.map((name) => [name, element[name]])) as Pick<E, K>,
     write: (element, values) => names.map((name) => changeOf<E, K>(element, name, values[name])),
     problemsOf,
-    ...(refusal && { refusal }),
+    ...onRefusal,
   });
 
 /** Of an answer that has to be chosen or entered. */

@@ -69,8 +69,8 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
     onHeldBack?.();
     guide.showFirst();
   };
-  useBlocListener(step, (previous, { isError, isNetworkError, isSaved }) => {
-    if (isError && !previous.isError) showSarvoToast({ isSuccess: false });
+  useBlocListener(step, (previous, { isError, message, isNetworkError, isSaved }) => {
+    if (isError && !previous.isError) showSarvoToast({ isSuccess: false, message });
     if (isNetworkError && !previous.isNetworkError) void showNetworkIssueDialog(navigator, confirm);
     if (!isSaved || previous.isSaved) return;
     closeWith('saved');
