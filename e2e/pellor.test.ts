@@ -33,7 +33,7 @@ test('who pays a purchase in instalments is reminded, reads what is left, and fi
 
   await press(page, 'Sao kê hàng tháng');
   await page.getByTestId('__StatementListItem__').first().click();
-  await page.getByRole('region', { name: 'emiStatement6500022106001' }).waitFor();
+  await page.getByRole('region', { name: 'pellorStatement6500022106001' }).waitFor();
   expect(await share(page, 'Chia sẻ')).toContain('6500022106001');
   await page.goBack();
   await page.goBack();
@@ -46,7 +46,7 @@ test('a card in its earlier look leads to the same history, page by page', async
   const { page } = await openHomeOf('a Pellor card of each kind');
   await page.getByRole('tab', { name: 'Khoản vay' }).click();
   await press(page, /6500022106011/);
-  await press(page, 'Xem tất cả');
+  await press(page, 'Xem lịch sử giao dịch');
   await page.getByRole('tab', { name: 'Đã ghi nhận' }).click();
   const pending = page.getByText(/^Ghi nợ được yêu cầu bởi/).filter({ visible: true });
   await pending.first().waitFor();
@@ -76,7 +76,7 @@ test('in a low window the mouse wheel leads to all of a card in its earlier look
     await expect.poll(turn).toBeLessThanOrEqual(200);
   };
   await turnTo(part(page, '__pellorDetailViewTransactionsHistoryButton__'));
-  await press(page, 'Xem tất cả');
+  await press(page, 'Xem lịch sử giao dịch');
   await page.getByRole('tab', { name: 'Đã ghi nhận' }).waitFor();
   await turnTo(part(page, '__PellorTransactionHistoryScreenPayNow__'));
 });

@@ -12,10 +12,14 @@ declare module 'sarvo_shared_core' {
     'tiro.user.home.financial.lumar': boolean;
     /** Loans for goods are shown. */
     'tiro.user.home.financial.posloan': boolean;
+    /** In their earlier look, EMI cards lead to what the contract says, and to its documents. */
+    us_12343_account_contractual_documents: boolean;
     /** Cash loans are shown from the signature on. */
     us_16050_cashloan_signed_state: boolean;
     /** Lumar credit lines are shown from the signature on. */
     us_16943_lumar_signed_state: boolean;
+    /** The papers of a purchase by EMI card can be sent by e-mail from their list. */
+    us_1823_emi_contract_detail_email: boolean;
     /** EMI cards are shown from the signature on. */
     us_18838_emi_signed_state: boolean;
     /** Loans for goods are shown from the signature on. */

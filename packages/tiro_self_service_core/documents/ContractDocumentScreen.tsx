@@ -6,44 +6,52 @@ import { SarvoIconButton, useColorTheme, useControlNames } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { ContractsDetailRouteArgs } from '../domain/screens.ts';
-import { analyticsOf, featuresOf, type ProductWith, products } from '../products/products.ts';
+import type { ProductDocuments } from '../products/ProductRecord.ts';
+import { type ProductWith, products } from '../products/products.ts';
 import { useProductTracking } from '../tracking/productTracking.ts';
 import { useBackClicks } from '../tracking/useBackClicks.ts';
 import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
 import { documentLabel } from './documentLabel.ts';
 import { openDocuments } from './openDocuments.ts';
 import { SharePdfButton } from './SharePdfButton.tsx';
+import { useSharingEvents } from './useDocumentEvents.ts';
 import { useMailNotices } from './useMailNotices.ts';
 
 interface ContractDocumentScreenProps extends ContractsDetailRouteArgs {
   readonly product: ProductWith<'documents'>;
+  /** Those of the contract, unless others are given. */
+  readonly documents?: ProductDocuments;
+  readonly testID?: string;
   readonly appBarTestID?: string;
 }
 
 /** One document of a contract, to be read, saved and sent by e-mail. */
 export function ContractDocumentScreen({
   product,
+  documents = products[product].documents,
+  testID,
   appBarTestID = `__${product}ContractsScreenAppBar__`,
   ...shown
 }: ContractDocumentScreenProps) {
   const { document, contractNumber, contractType, commodityName = '' } = shown;
+  const { events, barColor } = documents;
   const names = useControlNames();
-  const { primary } = useColorTheme();
+  const { primary, white } = useColorTheme();
+  const iconColor = barColor ? white : primary;
   const canMail = useFeatureFlag('us_32447_contract_document_email');
   const { di } = useSarvoCore();
   const appTracking = di.get(TiroTrackingServiceToken);
   const { track } = useProductTracking(contractType, contractNumber);
-  const { calls, documents: screens } = products[product];
+  const { calls } = products[product];
   const load = ContractualDocumentEvent.showContractDetail(document);
   const bloc = useOwnBloc(() => {
     const opened = openDocuments(di, { calls, contractNumber });
     opened.add(load);
-    track('celRelContractualDocumentScreenView');
+    if (documents.tells !== 'nothing') track('celRelContractualDocumentScreenView');
     return opened;
   });
   const { showContractDetailStatus: status, pdf } = useBloc(bloc);
   useMailNotices(bloc);
-  const events = featuresOf(product).documents?.events;
   useBackClicks(events?.leftDocument);
   useBlocListener(bloc, () => {
     if (!events) return;
@@ -51,30 +59,27 @@ export function ContractDocumentScreen({
     appTracking.trackViewEvent({ category, label });
   });
 
-  const trackDocument = (action: string) =>
-    appTracking.trackAnalyticsEvent({
-      action: 'click',
-      category: analyticsOf(contractType).documents ?? 'your_document',
-      label: `${action}_${document.fileName ?? ''}`,
-      userPropertyMap: { Prop_commodity_name: commodityName },
-    });
+  const { onMailed, onShared } = useSharingEvents({
+    contractType,
+    contractNumber,
+    fileName: document.fileName,
+    commodityName,
+  });
   const mail = () => {
     bloc.add(ContractualDocumentEvent.sendEmail(document));
-    trackDocument('email');
-  };
-  const onShared = () => {
-    track('celRelContractualDocumentDownload');
-    trackDocument('download');
+    onMailed();
   };
 
   const isLoaded = status === 'loaded';
-  const actions = [<SharePdfButton key="share" pdf={isLoaded ? pdf : undefined} onShared={onShared} />];
+  const actions = [
+    <SharePdfButton key="share" pdf={isLoaded ? pdf : undefined} onShared={onShared} color={iconColor} />,
+  ];
   if (canMail) {
     actions.unshift(
       <SarvoIconButton
         key="mail"
         icon="send_mail"
-        color={primary}
+        color={iconColor}
         label={names.sendByEmail}
         onPressed={isLoaded ? mail : undefined}
       />,
@@ -82,13 +87,21 @@ export function ContractDocumentScreen({
   }
   return (
     <SarvoScaffold
-      appBar={<SarvoAppBar title={documentLabel(document)} actions={actions} testID={appBarTestID} />}
+      testID={testID}
+      appBar={
+        <SarvoAppBar
+          title={documentLabel(document)}
+          actions={actions}
+          backgroundColor={barColor}
+          testID={appBarTestID}
+        />
+      }
       body={
         <AdvancedRetryContainer
           isLoading={status === 'idle' || status === 'loading'}
           isError={status === 'error'}
           onRetry={() => bloc.add(load)}
-          screenName={screens.detailName}
+          screenName={documents.detailName}
         >
           {pdf && <KubPdfViewer document={pdf} />}
         </AdvancedRetryContainer>

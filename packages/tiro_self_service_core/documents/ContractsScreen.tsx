@@ -5,6 +5,7 @@ import { SectionDivider, SectionHeading } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { LoanContractsRouteArgs } from 'tiro_domain';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import type { ProductDocuments } from '../products/ProductRecord.ts';
 import { type ProductWith, products } from '../products/products.ts';
 import { useProductTracking } from '../tracking/productTracking.ts';
 import type { ContractualDocument } from './ContractualDocument.ts';
@@ -34,17 +35,18 @@ export function ContractsScreen({
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const { track } = useProductTracking(contractType, accountNumber);
-  const trackUse = useDocumentEvents(product);
-  const { calls, documents: screens } = products[product];
+  const { calls } = products[product];
+  const screens: ProductDocuments = products[product].documents;
+  const trackUse = useDocumentEvents(screens);
   const documents = useOwnBloc(() => {
     const opened = openDocuments(di, { calls, contractNumber: accountNumber, loanCode });
     opened.add(ContractualDocumentEvent.getDocuments());
-    track('celRelDetailDocumentScreenView');
+    if (screens.tells !== 'nothing') track('celRelDetailDocumentScreenView');
     return opened;
   });
   const openDocument = (document: ContractualDocument, index: number) => {
     trackUse(document, index);
-    track('celRelDetailDocumentDocumentClick');
+    if (!screens.tells) track('celRelDetailDocumentDocumentClick');
     void navigator.pushTyped(screens.detail, {
       arguments: { document, contractType, contractNumber: accountNumber, commodityName: productLabel },
     });
@@ -53,7 +55,11 @@ export function ContractsScreen({
     <SarvoScaffold
       testID={testID}
       appBar={
-        <SarvoAppBar title={details ? l10n.detailsAndDocuments : l10n.documents} testID={appBarTestID} />
+        <SarvoAppBar
+          title={details ? l10n.detailsAndDocuments : l10n.documents}
+          backgroundColor={screens.barColor}
+          testID={appBarTestID}
+        />
       }
       body={
         <StickyFooterShadow

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { Submission, useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useDependency, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { useFeatureFlag } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import type { ProductDocuments } from '../products/ProductRecord.ts';
 import { type ProductWith, products } from '../products/products.ts';
 import { ContractsListItem } from './ContractsListItem.tsx';
 import type { ContractualDocument } from './ContractualDocument.ts';
@@ -19,21 +20,35 @@ import { useMailNotices } from './useMailNotices.ts';
 
 interface DocumentListScreenProps {
   readonly product: ProductWith<'documents'>;
+  /** Those of the contract, unless others are given. */
+  readonly documents?: ProductDocuments;
   readonly title: string;
   readonly contractNumber: string;
   /** One loan of an account that holds several. */
   readonly loanCode?: string | undefined;
+  /** Whether they can be sent by e-mail. */
+  readonly canMail?: boolean;
+  readonly testID?: string;
   readonly appBarTestID?: string;
 }
 
 /** The documents of a contract alone. They can be shared and sent from here, without being opened. */
-export function DocumentListScreen({ product, title, appBarTestID, ...contract }: DocumentListScreenProps) {
+export function DocumentListScreen({
+  product,
+  documents: screens = products[product].documents,
+  title,
+  canMail = true,
+  testID = '__contractualDocumentsContractsScreen__',
+  appBarTestID,
+  ...contract
+}: DocumentListScreenProps) {
   const { contractNumber } = contract;
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
-  const canMail = useFeatureFlag('us_32447_contract_document_email');
-  const trackUse = useDocumentEvents(product);
-  const { calls, documents: screens } = products[product];
+  const tracking = useDependency(TiroTrackingServiceToken);
+  const saved = screens.events?.saved;
+  const trackUse = useDocumentEvents(screens);
+  const { calls } = products[product];
   const documents = useOwnBloc(() => {
     const opened = openDocuments(di, { calls, ...contract });
     opened.add(ContractualDocumentEvent.getDocuments());
@@ -54,8 +69,10 @@ export function DocumentListScreen({ product, title, appBarTestID, ...contract }
   const share = async (document: ContractualDocument) => {
     setChosen(document);
     const file = await sharing.submit(document);
-    if (file?.isOk()) await sharePdf(file.value);
-    else if (file) showToast(l10n.downloadHasFailed, { isFailure: true });
+    if (file?.isOk()) {
+      if (saved) tracking.trackViewEvent({ category: saved[0], label: saved[1] });
+      await sharePdf(file.value);
+    } else if (file) showToast(l10n.downloadHasFailed, { isFailure: true });
   };
   const mail = (document: ContractualDocument) => {
     setChosen(document);
@@ -67,8 +84,8 @@ export function DocumentListScreen({ product, title, appBarTestID, ...contract }
     });
   return (
     <SarvoScaffold
-      testID="__contractualDocumentsContractsScreen__"
-      appBar={<SarvoAppBar title={title} testID={appBarTestID} />}
+      testID={testID}
+      appBar={<SarvoAppBar title={title} backgroundColor={screens.barColor} testID={appBarTestID} />}
       body={
         <StickyFooterShadow
           content={

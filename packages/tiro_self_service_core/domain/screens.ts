@@ -264,6 +264,9 @@ export const SelfServiceScreens = {
   PellorInstalmentDetailScreen: selfService<EmiDetailRouteArguments>('PellorInstalmentDetailScreen'),
   PellorInstalmentContractsScreen: selfService<EmiDetailRouteArguments>('PellorInstalmentContractsScreen'),
   PellorContractsDetailScreen: selfService<ContractsDetailRouteArgs>('PellorContractsDetailScreen'),
+  PellorDetailContractsDetailScreen: selfService<ContractsDetailRouteArgs>(
+    'PellorDetailContractsDetailScreen',
+  ),
   PellorStatementsScreen: selfService<ContractsRouteArgs>('PellorStatementsScreen'),
   PellorStatementsDetailScreen: selfService<StatementRouteArgs>('PellorStatementsDetailScreen'),
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import type { Observable } from 'rxjs';
+import type { Color } from 'sarvo_ui';
 import {
   type Load,
   LoadedPart,
@@ -16,10 +18,15 @@ export interface ProductPageProps<T> {
   readonly load: Load<T>;
   /** The customer pays here what they owe. */
   readonly isPaying?: boolean;
+  /** It loads anew with these too. */
+  readonly changes?: Observable<unknown>;
   /** Names the page in analytics. */
   readonly screenName: string;
+  readonly reloadName?: string;
   /** Stays below the content: what the customer can do. */
   readonly footer?: (content: T) => ReactNode;
+  /** Fills the app bar, which is white without it. */
+  readonly barColor?: Color | undefined;
   readonly testID?: string;
   readonly appBarTestID?: string;
   readonly scrollableTestID?: string | undefined;
@@ -39,21 +46,30 @@ export function ProductPage<T>({
   title,
   load,
   isPaying,
+  changes,
   screenName,
+  reloadName,
   footer,
+  barColor,
   testID,
   appBarTestID,
   scrollableTestID = testID?.replace('Screen__', 'Scrollable__'),
   children,
   always,
 }: ProductPageProps<T>) {
-  const content = useProductContent(load, isPaying);
+  const content = useProductContent(load, { isPaying, changes });
   const { value, isLoading, reload } = content;
   const refresh = { onRefresh: reload, isLoading };
   return (
     <SarvoScaffold
       testID={testID}
-      appBar={<SarvoAppBar title={typeof title === 'string' ? title : title(value)} testID={appBarTestID} />}
+      appBar={
+        <SarvoAppBar
+          title={typeof title === 'string' ? title : title(value)}
+          backgroundColor={barColor}
+          testID={appBarTestID}
+        />
+      }
       body={
         always ? (
           <StickyFooterShadow
@@ -70,7 +86,7 @@ export function ProductPage<T>({
             testID={scrollableTestID}
           />
         ) : (
-          <LoadedView content={content} screenName={screenName}>
+          <LoadedView content={content} {...{ screenName, reloadName }}>
             {(shown) => (
               <StickyFooterShadow
                 refresh={refresh}

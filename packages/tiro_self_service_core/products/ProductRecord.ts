@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { SarvoCore, ScreenType, ServiceLocator } from 'sarvo_core';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
-import type { Motif } from 'sarvo_ui';
+import type { Color, Motif } from 'sarvo_ui';
 import type { ContractDetailRouteArgs } from 'tiro_domain';
 import type { TiroTrackingService, Tracking } from 'tiro_tracking';
 import type {
@@ -36,22 +36,36 @@ export interface ProductFeatures extends CardRule {
 
   /** What the back-end can be asked. It loads with the first screen that asks. */
   readonly calls: (locator: ServiceLocator) => Promise<SomeCalls>;
-  readonly documents?: {
-    readonly detail: ScreenType<ContractsDetailRouteArgs, void>;
-    /** These name the screens in analytics. */
+  readonly documents?: ProductDocuments;
+  readonly statements?: {
+    readonly document: ScreenType<StatementRouteArgs, void>;
+    /** These name the screens in analytics, as those of the documents do. */
     readonly listName: string;
-    readonly detailName: string;
-    readonly events?: DocumentEvents;
+    readonly documentName: string;
   };
-  readonly statements?: { readonly document: ScreenType<StatementRouteArgs, void> };
   readonly bills?: {
     readonly detail: ScreenType<BillRouteArgs, void>;
     readonly document: ScreenType<BillRouteArgs, void>;
+    readonly listName: string;
+    readonly detailName: string;
+    readonly documentName: string;
   };
   /** For customers who have neither yet. */
   readonly noStatements?: SelfServiceText;
   /** Names the amount due where only a part of what is owed must be paid. */
   readonly dueLabel?: SelfServiceText;
+}
+
+export interface ProductDocuments {
+  readonly detail: ScreenType<ContractsDetailRouteArgs, void>;
+  /** These name the screens in analytics. */
+  readonly listName: string;
+  readonly detailName: string;
+  /** What analytics hear of who opens them, where that is not all: that they are on screen, or nothing. */
+  readonly tells?: 'views' | 'nothing';
+  readonly events?: DocumentEvents;
+  /** Fills the app bars, which are white without it. */
+  readonly barColor?: Color;
 }
 
 /** What analytics hear of the documents of India's products besides. */
@@ -62,6 +76,8 @@ interface DocumentEvents {
   readonly shown: readonly [category: string, label: string];
   readonly leftList: string;
   readonly leftDocument: string;
+  /** The same of one that was saved from the list. */
+  readonly saved?: readonly [category: string, label: string];
 }
 
 /** All that the screens of every product ask of one kind of product. */

@@ -3,7 +3,8 @@ import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { accountRequests } from './accountRequests.ts';
 
-const { readPage, read } = accountRequests(recordingLogger());
+const logger = recordingLogger();
+const { readPage, read, ask } = accountRequests(logger);
 
 test('a transaction that the app cannot read is left out, and does not end the history', async () => {
   const toDomain = (id: string) => {
@@ -21,4 +22,11 @@ test('what a link names as an account is asked about only where it can be one', 
   }
   expect(call).not.toHaveBeenCalled();
   expect((await read('9007199254740993123', call)).isOk()).toBe(true);
+});
+
+test('an account of which the back-end has nothing to tell can be asked for again, and is no fault', async () => {
+  const wtf = vi.spyOn(logger, 'wtf');
+  const call = async () => ({ status: 204, read: () => expect.unreachable() }) as never;
+  expect((await ask('7', call, String)).isErr()).toBe(true);
+  expect(wtf).not.toHaveBeenCalled();
 });

@@ -4,6 +4,7 @@ import { attempt, attemptOnce, type Unanswered } from 'sarvo_http';
 import { Failure, type Logger, mapEach } from 'sarvo_shared_core';
 import { isAccountNumber } from 'tiro_domain';
 import { type HistoryPage, type HistoryPart, historyPageSize } from '../transactions/HistoryPart.ts';
+import { contentOf, orElse } from './replyContent.ts';
 
 type Unexpected = Failure<'unexpected'>;
 type Answer<T> = Promise<Result<T, Unexpected>>;
@@ -17,6 +18,18 @@ export function accountRequests(logger: Logger) {
 
   const read = <T>(accountNumber: string, call: () => Promise<T>): Answer<T> =>
     isAccountNumber(accountNumber) ? attempt(call, expectations) : refuse();
+  /** What the reply tells. */
+  const ask = async <Reply, T>(
+    accountNumber: string,
+    call: () => Promise<RawReply<Reply>>,
+    toDomain: (reply: Reply) => T,
+  ): Answer<T> => {
+    const found = await read(accountNumber, async () => {
+      const content = contentOf(await call());
+      return content && toDomain(content);
+    });
+    return found.andThen(orElse(unexpected));
+  };
   /** A part of a history. An entry that the app can't read is left out, and does not end it. */
   const readPage = <Reply, Item>(
     accountNumber: string,
@@ -43,6 +56,7 @@ export function accountRequests(logger: Logger) {
       );
   return {
     read,
+    ask,
     readPage,
     historyBy,
     /** The same, where an empty history has no reply. */
@@ -52,8 +66,8 @@ export function accountRequests(logger: Logger) {
       toDomain: (entry: Entry) => Item,
     ) =>
       historyBy(async (part) => {
-        const reply = await call(part);
-        return reply.status === 204 ? [] : entriesOf(reply.read());
+        const content = contentOf(await call(part));
+        return content && entriesOf(content);
       }, toDomain),
     /** For what must not be done twice: see `once`. */
     order: <T>(accountNumber: string, call: () => Promise<T>): Promise<Result<T, Unexpected | Unanswered>> =>

@@ -123,12 +123,14 @@ test('what is used of a Pellor card is never below zero, however the back-end co
 });
 
 test.each([
-  ['active', '7', true],
-  ['paid', '7', false],
-  ['cancelled', undefined, false],
-  ['cooledOff', undefined, false],
-])('a purchase by Pellor card whose plan is %s', (installmentState, installmentPlanId, isInInstalments) => {
+  ['active', true, false],
+  ['paid', false, false],
+  ['cancelled', false, true],
+  ['cooledOff', false, true],
+])('a purchase by Pellor card whose plan is %s', (installmentState, isInInstalments, isPlanOff) => {
   const purchase = { id: 1, billingDate: '2026-12-01', installmentPlanId: '7', installmentState };
   const { transactions } = EmiTransactionHistoryList.fromJson({ transactions: [purchase] });
-  expect(transactions?.map(emi.toTransaction)).toMatchObject([{ installmentPlanId, isInInstalments }]);
+  expect(transactions?.map(emi.toTransaction)).toMatchObject([
+    { installmentPlanId: '7', isInInstalments, isPlanOff },
+  ]);
 });

@@ -30,7 +30,7 @@ export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
     <ProductPage
       title={billLabel(bill)}
       load={() => billsOf(di, calls, accountNumber).detail(bill)}
-      screenName={`${product}_bill_and_statements_detail`}
+      screenName={screens.detailName}
       testID={`__${product}BillAndStatementDetailScreen__`}
       always={{
         footer: (

@@ -33,7 +33,7 @@ export function BillsScreen({ product, accountNumber }: BillsScreenProps) {
     <ProductPage
       title={billsAndStatements}
       load={() => billsOf(di, calls, accountNumber).list()}
-      screenName={`${product}_bill_and_statements`}
+      screenName={screens.listName}
       testID={`__${product}BillAndStatementsScreen__`}
     >
       {(bills) =>

@@ -1,15 +1,20 @@
 import { PdfDocument } from 'kub_pdf';
 import type { Result } from 'neverthrow';
 import { useOnOpened } from 'sarvo_core';
-import type { ContractType } from 'tiro_domain';
 import { PdfScreen } from '../documents/PdfScreen.tsx';
+import type { ProductWith } from '../products/products.ts';
 import { useProductTracking } from '../tracking/productTracking.ts';
+import { statementsName } from './StatementsScreen.tsx';
 
 interface StatementDocumentScreenProps {
   readonly title: string;
   readonly accountNumber: string;
-  readonly product: ContractType;
+  readonly product: ProductWith<'statements' | 'bills'>;
+  /** Analytics hear of it before it is shared, not after. */
+  readonly isOfBill?: boolean;
   readonly download: () => Promise<Result<ArrayLike<number>, unknown>>;
+  /** Names the screen in analytics. */
+  readonly screenName: string;
   readonly testID: string;
 }
 
@@ -18,20 +23,23 @@ export function StatementDocumentScreen({
   title,
   accountNumber,
   product,
+  isOfBill = false,
   download,
-  testID,
+  ...screen
 }: StatementDocumentScreenProps) {
   const { track } = useProductTracking(product, accountNumber);
   useOnOpened(() => track('screenViewRelStatementMonth'));
   const load = async () =>
-    (await download()).map((bytes) => PdfDocument.fromBytes(bytes, `${product}Statement${accountNumber}`));
+    (await download()).map((bytes) =>
+      PdfDocument.fromBytes(bytes, `${statementsName(product)}Statement${accountNumber}`),
+    );
+  const tell = () => track('relStatementMonthDownloadClick');
   return (
     <PdfScreen
+      {...screen}
       title={title}
       load={load}
-      screenName={`${product}_statements_detail`}
-      testID={testID}
-      onShared={() => track('relStatementMonthDownloadClick')}
+      {...(isOfBill ? { onSharing: tell } : { onShared: tell })}
     />
   );
 }

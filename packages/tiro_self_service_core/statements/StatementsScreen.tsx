@@ -4,6 +4,7 @@ import { intervalTo } from 'sarvo_shared_core';
 import { GrowingList, ListDivider, MenuItemRow, SarvoIcon, useColorTheme } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../page/ProductPage.tsx';
+import type { Product } from '../products/FinancialCardState.ts';
 import { analyticsOf, type ProductWith, products } from '../products/products.ts';
 import { useProductTracking } from '../tracking/productTracking.ts';
 import type { BillingPeriod } from './Bill.ts';
@@ -18,15 +19,14 @@ interface StatementsScreenProps {
 export const statementLabel = ({ periodStart, periodEnd }: BillingPeriod): string =>
   intervalTo(periodStart, periodEnd);
 
-/** How tests call the product whose statements they look for. */
-export const statementsName = (product: ProductWith<'statements'>) =>
-  product === 'emi' ? 'pellor' : product;
+/** How the statements of a product are called in files, and by tests. */
+export const statementsName = (product: Product) => (product === 'emi' ? 'pellor' : product);
 
 /** A product's monthly statements. */
 export function StatementsScreen({ product, accountNumber }: StatementsScreenProps) {
   const { di, navigator } = useSarvoCore();
   const { calls, statements: screens } = products[product];
-  const { statements: title } = useL10n(L10nTiroSelfService);
+  const l10n = useL10n(L10nTiroSelfService);
   const { primary } = useColorTheme();
   const { track } = useProductTracking(product, accountNumber);
   useOnOpened(() => track('screenViewRelStatement'));
@@ -36,9 +36,9 @@ export function StatementsScreen({ product, accountNumber }: StatementsScreenPro
   };
   return (
     <ProductPage
-      title={title}
+      title={product === 'lumar' ? l10n.monthlyStatements : l10n.statements}
       load={() => statementsOf(di, calls, accountNumber).list()}
-      screenName={`${product}_statements`}
+      screenName={screens.listName}
       testID={`__${statementsName(product)}StatementsScreen__`}
     >
       {(statements) =>

@@ -1,6 +1,9 @@
+import type { Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
+import { Failure } from 'sarvo_shared_core';
 import type { BillsAndStatementsResponse } from 'selfcareapi/documents';
 import type { BillEndpoints, OpenCalls } from '../products/ProductCalls.ts';
+import { contentOf, orElse } from '../products/replyContent.ts';
 import { attemptStatement, type StatementServices, statementServices } from './attemptStatement.ts';
 import type { BillAndStatement, BillAndStatementDetail } from './Bill.ts';
 import { newestFirst, toPeriod } from './billingPeriods.ts';
@@ -12,17 +15,17 @@ export function billRepository(services: StatementServices<'bills'>, accountNumb
   return {
     list: () =>
       ask(async (bills): Promise<readonly BillAndStatement[]> => {
-        const reply = await bills.list({ accountNumber });
-        const { billsAndStatementsList = [] } = reply.status === 204 ? {} : reply.read();
+        const { billsAndStatementsList = [] } = contentOf(await bills.list({ accountNumber })) ?? {};
         return billsAndStatementsList
           .flatMap(toBill)
           .toSorted((a, b) => newestFirst(a.billingPeriod, b.billingPeriod));
       }),
-    detail: ({ billingPeriod }: BillAndStatement) =>
-      ask(async (bills): Promise<BillAndStatementDetail> => {
-        const reply = await bills.detail({ accountNumber, ...billingPeriod });
-        return reply.read();
-      }),
+    detail: async ({ billingPeriod }: BillAndStatement): Promise<Result<BillAndStatementDetail, unknown>> => {
+      const found = await ask(async (bills) =>
+        contentOf(await bills.detail({ accountNumber, ...billingPeriod })),
+      );
+      return found.andThen(orElse(Failure('unexpected')));
+    },
     download: ({ billingPeriod }: BillAndStatement) =>
       ask((bills) => bills.download({ accountNumber, ...billingPeriod })),
   };

@@ -23,6 +23,7 @@ export const statementScreens = (product: ProductWith<'statements'>) => ({
       download={() =>
         statementsOf(SarvoCore.I.di, products[product].calls, accountNumber).download(statement)
       }
+      screenName={products[product].statements.documentName}
       testID={`__${statementsName(product)}StatementDetailScreen__`}
     />
   ),
@@ -38,7 +39,9 @@ export const billScreens = (product: ProductWith<'bills'>) => ({
       title={billLabel(bill)}
       accountNumber={accountNumber}
       product={product}
+      isOfBill
       download={() => billsOf(SarvoCore.I.di, products[product].calls, accountNumber).download(bill)}
+      screenName={products[product].bills.documentName}
       testID={`__${product}BillAndStatementDetailDocumentScreen__`}
     />
   ),

@@ -12,11 +12,13 @@ interface LatestTransactionsProps<T extends RelTransaction> {
   /** `day` is when it was. The whole history says that above its rows. */
   readonly renderItem: (transaction: T, day: string) => ReactElement;
   /** Leads to the whole history. Left out where there is none. */
-  readonly onAll: (() => void) | undefined;
-  readonly testID: string;
+  readonly onAll?: (() => void) | undefined;
+  readonly testID?: string;
   /** Of a history other than the main one. */
   readonly title?: string;
   readonly subtitle?: string;
+  /** Stands in for the subtitle where nothing happened yet. */
+  readonly emptyText?: string | undefined;
 }
 
 /** The newest of an account's history, on the account's own page. */
@@ -27,6 +29,7 @@ export function LatestTransactions<T extends RelTransaction>({
   testID,
   title,
   subtitle,
+  emptyText,
 }: LatestTransactionsProps<T>) {
   const l10n = useL10n(L10nTiroSelfService);
   const isEmpty = transactions?.length === 0;
@@ -35,7 +38,9 @@ export function LatestTransactions<T extends RelTransaction>({
       heading={
         <SectionHeading
           title={title ?? l10n.transactionHistory}
-          subtitle={isEmpty ? l10n.noAvailableTransactions : (subtitle ?? l10n.last3Transactions)}
+          subtitle={
+            isEmpty ? (emptyText ?? l10n.noAvailableTransactions) : (subtitle ?? l10n.last3Transactions)
+          }
           button={onAll && <HeadingButton text={l10n.viewAll} onPressed={onAll} testID={testID} />}
         />
       }

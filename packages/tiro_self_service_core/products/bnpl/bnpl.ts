@@ -40,6 +40,11 @@ export const bnpl = {
     detail: SelfServiceScreens.BnplContractsDetailScreen,
     listName: 'bnpl_contractual_documents',
     detailName: 'bnpl_contracts_detail',
+    tells: 'views',
   },
-  statements: { document: SelfServiceScreens.BnplStatementsDetailScreen },
+  statements: {
+    document: SelfServiceScreens.BnplStatementsDetailScreen,
+    listName: 'bnpl_statements',
+    documentName: 'bnpl_statements_detail',
+  },
 } as const satisfies ProductRecord<'bnpl'>;

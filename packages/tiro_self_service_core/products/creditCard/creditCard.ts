@@ -48,10 +48,17 @@ export const creditCard = {
     listName: 'credit_card_contractual_documents',
     detailName: 'credit_card_contracts_detail',
   },
-  statements: { document: SelfServiceScreens.CreditCardStatementsDetailScreen },
+  statements: {
+    document: SelfServiceScreens.CreditCardStatementsDetailScreen,
+    listName: 'credit_card_statements',
+    documentName: 'credit_card_statements_detail',
+  },
   bills: {
     detail: SelfServiceScreens.CreditCardBillAndStatementsDetailScreen,
     document: SelfServiceScreens.CreditCardBillAndStatementsDetailDocumentScreen,
+    listName: 'credit_card_bill_and_statements',
+    detailName: 'credit_card_bill_and_statements_detail',
+    documentName: 'credit_card_bill_and_statements_detail_document',
   },
   noStatements: 'noGeneratedStatemensCreditCard',
   dueLabel: 'minimumAmountDue',

@@ -15,7 +15,7 @@ export function creditCardRepository(di: ServiceLocator) {
   const api = di.get(CreditCardApi);
   const flags = di.get(IFeatureFlagRepository);
   const logger = di.get(Logger);
-  const { read, readPage, historyOf, order } = accountRequests(logger);
+  const { ask, readPage, historyOf, order } = accountRequests(logger);
 
   /** What is booked. */
   const getTransactions = historyOf(
@@ -30,11 +30,15 @@ export function creditCardRepository(di: ServiceLocator) {
     toTransaction,
   );
   const getInstallmentPlan = (accountNumber: string, installmentPlanId: string) =>
-    read(accountNumber, async () => {
-      const plan = { accountNumber, installmentPlanId };
-      const reply = await api.v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdDetailGet(plan);
-      return toPlanDetail(reply.read());
-    });
+    ask(
+      accountNumber,
+      () =>
+        api.v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdDetailGet({
+          accountNumber,
+          installmentPlanId,
+        }),
+      toPlanDetail,
+    );
 
   return {
     getTransactions,
@@ -42,11 +46,11 @@ export function creditCardRepository(di: ServiceLocator) {
     getInstallmentPlan,
 
     getAccount: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.v2CreditCardAccountNumberCardOverviewDetailGet({ accountNumber });
-        const isSplit = flags.isEnabledCached('us_53065_payment_split');
-        return toAccount(reply.read(), isSplit);
-      }),
+      ask(
+        accountNumber,
+        () => api.v2CreditCardAccountNumberCardOverviewDetailGet({ accountNumber }),
+        (reply) => toAccount(reply, flags.isEnabledCached('us_53065_payment_split')),
+      ),
 
     /** What shops have asked for and not collected yet. */
     getAuthorizations: historyOf(
@@ -90,12 +94,12 @@ export function creditCardRepository(di: ServiceLocator) {
 
     /** In which ways a purchase can be paid in instalments. */
     getInstallmentQuotes: (accountNumber: string, { id: transactionId }: CreditCardTransaction) =>
-      read(accountNumber, async () => {
-        const purchase = { accountNumber, transactionId };
-        const reply = await api.v2CreditCardAccountNumberIpConversionTransactionIdQuotesGet(purchase);
-        const quotes = mapEach(reply.read().quotes, toQuote, logger);
-        return quotes.toSorted((a, b) => a.term - b.term);
-      }),
+      ask(
+        accountNumber,
+        () =>
+          api.v2CreditCardAccountNumberIpConversionTransactionIdQuotesGet({ accountNumber, transactionId }),
+        ({ quotes }) => mapEach(quotes, toQuote, logger).toSorted((a, b) => a.term - b.term),
+      ),
 
     /** Gives the new plan's id, where the back-end tells it. */
     payInInstallments: (
@@ -111,12 +115,15 @@ export function creditCardRepository(di: ServiceLocator) {
 
     /** What it costs to give up a plan. */
     simulateTransferBack: (accountNumber: string, installmentPlanId: string) =>
-      read(accountNumber, async () => {
-        const plan = { accountNumber, installmentPlanId };
-        const reply =
-          await api.v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdTransferBackSimulationGet(plan);
-        return toTransferBack(reply.read());
-      }),
+      ask(
+        accountNumber,
+        () =>
+          api.v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdTransferBackSimulationGet({
+            accountNumber,
+            installmentPlanId,
+          }),
+        toTransferBack,
+      ),
 
     /** Whether a plan was given up. */
     async isTransferredBack(accountNumber: string, installmentPlanId: string): Promise<boolean> {

@@ -39,6 +39,8 @@ export interface EmiHistoryItem {
   readonly installmentPlanId?: string | undefined;
   /** Instalments of it are still to be paid. */
   readonly isInInstalments: boolean;
+  /** The plan was given up. */
+  readonly isPlanOff: boolean;
 }
 
 /** What a shop has asked for and not collected yet. */

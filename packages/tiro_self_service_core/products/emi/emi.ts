@@ -10,6 +10,7 @@ import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { openDetail } from '../openDetail.ts';
 import type { ProductRecord } from '../ProductRecord.ts';
 import { repayAccount } from '../repayAccount.ts';
+import { pellorBlue } from './pellorBlue.ts';
 
 /** The Pellor card. */
 export const emi = {
@@ -56,7 +57,12 @@ export const emi = {
       leftList: 'pellor_loan_documents',
       leftDocument: 'pellor_loan_document_dtls',
     },
+    barColor: pellorBlue,
   },
-  statements: { document: SelfServiceScreens.PellorStatementsDetailScreen },
+  statements: {
+    document: SelfServiceScreens.PellorStatementsDetailScreen,
+    listName: 'pellor_statements',
+    documentName: 'pellor_statements_detail',
+  },
   noStatements: 'noGeneratedStatemensEmi',
 } as const satisfies ProductRecord<'emi'>;

@@ -34,14 +34,13 @@ const running: readonly InstallmentPlanStatus[] = [
 export function toTransaction(reply: EmiTransaction): EmiHistoryItem {
   const { billingDate, processingTime, installmentPlanId, installmentState = 'active' } = reply;
   const { id, date } = having({ ...reply, date: billingDate ?? processingTime }, 'id', 'date');
-  const isOff = installmentState === 'cancelled' || installmentState === 'cooledOff';
   return {
     ...reply,
     id,
     date,
     title: reply.transactionTitle,
-    installmentPlanId: isOff ? undefined : installmentPlanId,
     isInInstalments: installmentPlanId !== undefined && running.includes(installmentState),
+    isPlanOff: installmentState === 'cancelled' || installmentState === 'cooledOff',
   };
 }
 

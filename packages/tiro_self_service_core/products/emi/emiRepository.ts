@@ -8,13 +8,10 @@ import { toAccount, toAuthorization, toPlan, toTransaction } from './emiReplies.
 /** Pellor cards, as the back-end knows them. Pages count from 1. */
 export function emiRepository(di: ServiceLocator) {
   const api = di.get(SalesApi);
-  const { read, readPage } = accountRequests(di.get(Logger));
+  const { read, ask, readPage } = accountRequests(di.get(Logger));
   return {
     getAccount: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.getEmiCardOverviewDetail({ accountNumber });
-        return toAccount(reply.read());
-      }),
+      ask(accountNumber, () => api.getEmiCardOverviewDetail({ accountNumber }), toAccount),
     /** What is booked. */
     getTransactions: (accountNumber: string, page = 1) =>
       readPage(

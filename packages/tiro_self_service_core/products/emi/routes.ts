@@ -47,6 +47,11 @@ export const emiRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
     async () => (await screens()).documentScreen,
   ),
   route(
+    SelfServiceScreens.PellorDetailContractsDetailScreen,
+    { routeName: 'pellor_detail_contracts_detail' },
+    async () => (await screens()).planDocumentScreen,
+  ),
+  route(
     SelfServiceScreens.PellorStatementsScreen,
     { routeName: 'pellor_statements' },
     async () => (await statements()).statementScreens('emi').list,

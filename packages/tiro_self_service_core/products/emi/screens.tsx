@@ -2,13 +2,13 @@
 import type { ContractDetailRouteArgs, ContractsRouteArgs } from 'tiro_domain';
 import { ContractDocumentScreen } from '../../documents/ContractDocumentScreen.tsx';
 import { ContractsScreen } from '../../documents/ContractsScreen.tsx';
-import { DocumentListScreen } from '../../documents/DocumentListScreen.tsx';
-import type { ContractsDetailRouteArgs, EmiDetailRouteArguments } from '../../domain/screens.ts';
-import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import type { ContractsDetailRouteArgs } from '../../domain/screens.ts';
 import { EarlierPellorScreen } from './account/EarlierPellorScreen.tsx';
 import { PellorScreen } from './account/PellorScreen.tsx';
 import { PellorFacts } from './PellorFacts.tsx';
 import { PellorInstalmentsScreen, PellorTransactionScreen } from './plan/PellorPlanScreen.tsx';
+import { PlanDocumentsScreen } from './plan/PlanDocumentsScreen.tsx';
+import { planDocuments } from './plan/planDocuments.ts';
 import { PellorHistoryScreen } from './transactions/PellorHistoryScreen.tsx';
 
 export const accountScreen = (contract: ContractDetailRouteArgs) => <PellorScreen contract={contract} />;
@@ -31,11 +31,13 @@ export const contractsScreen = ({ accountNumber }: ContractsRouteArgs) => (
 export const documentScreen = (shown: ContractsDetailRouteArgs) => (
   <ContractDocumentScreen product="emi" {...shown} appBarTestID="__pellorContractsScreenAppBar__" />
 );
-export const planContractsScreen = ({ accountNumber, loanCode }: EmiDetailRouteArguments) => (
-  <DocumentListScreen
+export const planContractsScreen = PlanDocumentsScreen;
+export const planDocumentScreen = (shown: ContractsDetailRouteArgs) => (
+  <ContractDocumentScreen
     product="emi"
-    title={L10nTiroSelfService.yourEmiLoanDocuments}
-    contractNumber={accountNumber}
-    loanCode={loanCode}
+    documents={planDocuments}
+    {...shown}
+    testID="__pellorDetailContractsDetailScreen__"
+    appBarTestID="__pellorDetailContractsDetailScreenAppBar__"
   />
 );

@@ -14,6 +14,17 @@ export function usePellorActions(accountNumber: string) {
     void navigator.pushTyped(screen, { arguments: { accountNumber } });
   const tracking = di.get(TiroTrackingServiceToken);
   const track = (label: string, category = ownCategory) => tracking.trackClickEvent({ category, label });
+  const openerOf = (
+    { title = L10nTiroSelfService.emiYourPurchase, installmentPlanId, loanCode }: EmiHistoryItem,
+    screen: ScreenType<EmiDetailRouteArguments, void>,
+  ) =>
+    installmentPlanId
+      ? () => {
+          track('transaction_view_details');
+          const plan = { accountNumber, title, installmentPlanId, loanCode };
+          void navigator.pushTyped(screen, { arguments: plan });
+        }
+      : undefined;
   return {
     onRepay: () => {
       track('pay_now');
@@ -32,18 +43,12 @@ export function usePellorActions(accountNumber: string) {
         category: ownCategory,
         label: 'transaction',
       }),
-    /** Nothing where there is no more to tell of the transaction. */
-    planOpener: (
-      { title = L10nTiroSelfService.emiYourPurchase, installmentPlanId, loanCode }: EmiHistoryItem,
-      screen: ScreenType<EmiDetailRouteArguments, void>,
-    ) =>
-      installmentPlanId
-        ? () => {
-            track('transaction_view_details');
-            const plan = { accountNumber, title, installmentPlanId, loanCode };
-            void navigator.pushTyped(screen, { arguments: plan });
-          }
-        : undefined,
+    /** Nothing for what never had a plan: there is no more to tell of it. */
+    purchaseOpener: (purchase: EmiHistoryItem) =>
+      openerOf(purchase, SelfServiceScreens.PellorTransactionDetailScreen),
+    /** Leads to all instalments, while there are any. */
+    planOpener: (purchase: EmiHistoryItem) =>
+      purchase.isPlanOff ? undefined : openerOf(purchase, SelfServiceScreens.PellorInstalmentDetailScreen),
   };
 }
 

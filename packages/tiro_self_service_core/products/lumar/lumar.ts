@@ -53,9 +53,14 @@ export const lumar = {
       shown: ['item_impression_lumar_overview', 'lumar_detailed_document'],
       leftList: 'lumar_loan_documents',
       leftDocument: 'lumar_loan_document_dtls',
+      saved: ['item_impression_lumar_overview', 'lumar_documents'],
     },
   },
-  statements: { document: SelfServiceScreens.LumarStatementsDetailScreen },
+  statements: {
+    document: SelfServiceScreens.LumarStatementsDetailScreen,
+    listName: 'lumar_statements',
+    documentName: 'lumar_statements_detail',
+  },
   noStatements: 'noGeneratedStatemensLumar',
   introduction: {
     title: 'contractIntroLumarTitle',

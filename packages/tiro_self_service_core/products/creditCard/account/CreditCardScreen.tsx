@@ -3,7 +3,13 @@ import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { lazyWidget } from 'sarvo_ui';
 import type { Load } from 'sarvo_ui_components';
-import { CardSectionsToken, type ContractDetailRouteArgs, openRepayment, Screens } from 'tiro_domain';
+import {
+  CardSectionsToken,
+  type ContractDetailRouteArgs,
+  openRepayment,
+  ProductChangesToken,
+  Screens,
+} from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductScreen } from '../../../page/ProductScreen.tsx';
@@ -91,6 +97,7 @@ export function CreditCardScreen({ contract }: { readonly contract: ContractDeta
       contract={contract}
       title={creditCard}
       load={load}
+      changes={di.get(ProductChangesToken).cards}
       screenName="credit_card_detail"
       testID="__creditCardDetailScreen__"
       footer={({ account }) =>

@@ -20,7 +20,7 @@ export const EarlierPellorScreen = ({ contract }: { readonly contract: ContractD
 
 function Page({ accountNumber }: ContractsRouteArgs) {
   const { di } = useSarvoCore();
-  const { pellorCard } = useL10n(L10nTiroSelfService);
+  const { pellorCard, payNow } = useL10n(L10nTiroSelfService);
   const actions = usePellorActions(accountNumber);
   const remind = usePellorReminder();
   const content = useProductContent(() => readPellorAccount(di, accountNumber));
@@ -37,7 +37,7 @@ function Page({ accountNumber }: ContractsRouteArgs) {
           )}
         </LoadedView>
       }
-      bottomNavigationBar={value && <RepayCard content={value} onRepay={actions.onRepay} />}
+      bottomNavigationBar={value && <RepayCard content={value} onRepay={actions.onRepay} text={payNow} />}
       safeAreaSettings={{ left: true, top: false, right: true, bottom: true }}
     />
   );

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import {
   LabelValue,
-  ListItemRow,
   MainHeading,
   MenuItemRow,
   SarvoIcon,
@@ -12,12 +11,13 @@ import {
   Section,
   SectionDivider,
   SectionHeading,
+  SimpleChip,
   spacing,
+  TertiaryButton,
   useColorTheme,
 } from 'sarvo_ui';
 import { Mascot, SarvoFlexibleAppBar } from 'sarvo_ui_components';
 import { shareOf } from '../../../cards/accountFacts.ts';
-import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
@@ -35,6 +35,7 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
   const l10n = useL10n(L10nTiroSelfService);
   const { white, textSecondary } = useColorTheme();
   const hasStatements = useFeatureFlag('us_24967_monthly_statements');
+  const hasDocuments = useFeatureFlag('us_12343_account_contractual_documents');
   const { contractStatus } = account;
   const isSigned = contractStatus === 'signed';
   const isFinished = contractStatus === 'finished';
@@ -61,12 +62,16 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
         )
       }
     >
-      <MenuItemRow
-        label={l10n.viewDetailsAndDocuments}
-        onTap={on.onDocuments}
-        testID="__emiDetailViewDetailsAndDocuments__"
-      />
-      <SectionDivider />
+      {hasDocuments && (
+        <>
+          <MenuItemRow
+            label={l10n.viewDetailsAndDocuments}
+            onTap={on.onDocuments}
+            testID="__emiDetailViewDetailsAndDocuments__"
+          />
+          <SectionDivider />
+        </>
+      )}
       {isSigned && latest.length === 0 ? (
         <MainHeading
           title={l10n.weAreWorkingHard}
@@ -79,17 +84,28 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
           <PellorAlerts account={account} />
           {account.nextInstallmentValue && <NextInstalment account={account} onRemind={on.onRemind} />}
           {isSigned || isUsed ? (
-            <LatestTransactions
-              transactions={latest}
-              renderItem={(transaction, day) => (
-                <PellorTransactionRow
-                  {...{ transaction, day }}
-                  onTap={on.planOpener(transaction, SelfServiceScreens.PellorInstalmentDetailScreen)}
+            <>
+              <LatestTransactions
+                title={l10n.transactions}
+                transactions={latest}
+                renderItem={(transaction, day) => (
+                  <View testID="__PellorDetailTransactionListItem__">
+                    <PellorTransactionRow
+                      {...{ transaction, day }}
+                      onTap={on.planOpener(transaction)}
+                      testID="__pellor_transaction_view_details__"
+                    />
+                  </View>
+                )}
+              />
+              <View style={styles.all}>
+                <TertiaryButton
+                  text={l10n.viewTransactionHistory}
+                  onPressed={on.onHistory}
+                  testID="__pellorDetailViewTransactionsHistoryButton__"
                 />
-              )}
-              onAll={on.onHistory}
-              testID="__pellorDetailViewTransactionsHistoryButton__"
-            />
+              </View>
+            </>
           ) : (
             !isFinished && (
               <SarvoText.body2 color={textSecondary} textAlign="center" style={styles.ready}>
@@ -126,7 +142,7 @@ function Limit({ account }: AccountProps) {
         <ProductRing
           product="emi"
           share={hasFigures ? shareOf(availableLimit, totalLimit) : 0}
-          isDisabled={account.isBlocked || account.isTerminated}
+          isDisabled={account.isBlocked || account.isTerminated || account.contractStatus === 'signed'}
           isLarge
           testID="__pellorDetailGraph__"
         />
@@ -169,7 +185,7 @@ function Figures({ facts, isOnBand = false }: FiguresProps) {
 /** What is due next, and a reminder of it. */
 function NextInstalment({ account, onRemind }: AccountProps & { readonly onRemind: () => void }) {
   const l10n = useL10n(L10nTiroSelfService);
-  const { primary } = useColorTheme();
+  const { primary, textSecondary } = useColorTheme();
   const { nextDueDate, nextInstallmentValue, nextInstallmentStatus: state, currency } = account;
   const look = state && monthlyBillLooks[state];
   const nothingDue =
@@ -177,22 +193,27 @@ function NextInstalment({ account, onRemind }: AccountProps & { readonly onRemin
   return (
     <>
       <Section heading={<SectionHeading title={l10n.instalmentOverview} />}>
-        <ListItemRow
-          title={l10n.nextInstalment}
-          subtitle={nextDueDate ? `${l10n.recommnendedDueDate} ${formatDay(nextDueDate)}` : nothingDue}
-          value={formatMoney(nextInstallmentValue, currency)}
-          chipText={look && l10n[look.text]}
-          chipTheme={look?.theme}
-          subtitleMaxLines={2}
-          showArrow={false}
-        />
+        <View style={styles.next}>
+          <View style={styles.nextFigures}>
+            <SarvoText.subtitle2 style={styles.figure} testID="__addToCalendarLeading__">
+              {l10n.nextInstalment}
+            </SarvoText.subtitle2>
+            {look && <SimpleChip label={l10n[look.text]} theme={look.theme} />}
+            <SarvoText.subtitle2 testID="__addToCalendarTrailing__">
+              {formatMoney(nextInstallmentValue, currency)}
+            </SarvoText.subtitle2>
+          </View>
+          <SarvoText.body3 color={textSecondary} testID="__addToCalendarRecommendedDueDate__">
+            {nextDueDate ? `${l10n.recommnendedDueDate} ${formatDay(nextDueDate)}` : nothingDue}
+          </SarvoText.body3>
+        </View>
         {nextDueDate && (
-          <MenuItemRow
-            icon={<SarvoIcon name="calendar_outline" color={primary} />}
-            label={l10n.addReminderToCalendar}
-            onTap={onRemind}
-            testID="__addToCalendarButton__"
-          />
+          <Pressable role="button" onPress={onRemind} style={styles.remind} testID="__addToCalendarButton__">
+            <SarvoIcon name="calendar_outline" color={primary} />
+            <SarvoText.body2 color={primary} testID="__addToCalendarButtonText__">
+              {l10n.addReminderToCalendar}
+            </SarvoText.body2>
+          </Pressable>
         )}
       </Section>
       <SectionDivider />
@@ -208,4 +229,8 @@ const styles = StyleSheet.create({
   half: { width: '50%', paddingVertical: spacing.xs },
   third: { width: '33%', paddingRight: spacing.s },
   ready: { padding: spacing.xl },
+  all: { alignItems: 'center', paddingVertical: spacing.s },
+  next: { gap: spacing.xs, padding: spacing.m },
+  nextFigures: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  remind: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.m },
 });

@@ -19,12 +19,14 @@ const on = {
   onHistory: act,
   onToggle: act,
   onRemind: act,
+  purchaseOpener: () => act,
   planOpener: () => act,
 };
 const date = parseDateTime('2026-12-26T08:00:00');
+const purchase = { date, currency: 'INR', isPlanOff: false };
 const latest: readonly EmiHistoryItem[] = [
-  { id: '7', date, amount: new Decimal(8990), currency: 'INR', title: 'Máy giặt', isInInstalments: true },
-  { id: '6', date, amount: new Decimal(899), currency: 'INR', isInInstalments: false },
+  { ...purchase, id: '7', amount: new Decimal(8990), title: 'Máy giặt', isInInstalments: true },
+  { ...purchase, id: '6', amount: new Decimal(899), isInInstalments: false },
 ];
 
 const contentOf = (changes: Partial<EmiCardOverviewDetail>) => ({

@@ -3,7 +3,6 @@ import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, ExtendedInfoListItem, ListDivider, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
-import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
@@ -34,7 +33,7 @@ export function PellorView({ content: { account, latest, isUsed }, on }: PellorV
   const actions = [
     hasStatements && beltItem('statement_outline', l10n.monthlyStatements, on.onStatements, statementsButton),
     beltItem('documents_outline', l10n.detailsAndDocuments, on.onDocuments),
-    account.nextDueDate !== undefined && beltItem('notifications_outline', l10n.paymentReminder, on.onRemind),
+    account.nextDueDate !== undefined && beltItem('calendar_outline', l10n.paymentReminder, on.onRemind),
   ].filter((item) => item !== false);
   return (
     <>
@@ -52,11 +51,9 @@ export function PellorView({ content: { account, latest, isUsed }, on }: PellorV
       <LatestTransactions
         transactions={latest}
         renderItem={(transaction, day) => (
-          <PellorTransactionRow
-            {...{ transaction, day }}
-            onTap={on.planOpener(transaction, SelfServiceScreens.PellorTransactionDetailScreen)}
-          />
+          <PellorTransactionRow {...{ transaction, day }} onTap={on.purchaseOpener(transaction)} />
         )}
+        emptyText={isUsed ? undefined : l10n.noTransactions}
         onAll={isUsed ? on.onHistory : undefined}
         testID="__pellorDetailViewTransactionsHistoryButton__"
       />
@@ -67,13 +64,18 @@ export function PellorView({ content: { account, latest, isUsed }, on }: PellorV
 interface RepayCardProps {
   readonly content: PellorAccount;
   readonly onRepay: () => void;
+  readonly text?: string;
 }
 
 /** Stands below the page, until the card is closed. */
-export const RepayCard = ({ content, onRepay }: RepayCardProps) =>
+export const RepayCard = ({ content, onRepay, text }: RepayCardProps) =>
   hasGateway &&
   content.account.contractStatus !== 'finished' && (
-    <RepayButton onPressed={mayRepay(content) ? onRepay : undefined} testID="__pellorDetailScreenPayNow__" />
+    <RepayButton
+      text={text}
+      onPressed={mayRepay(content) ? onRepay : undefined}
+      testID="__pellorDetailScreenPayNow__"
+    />
   );
 
 interface AccountProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { asImage, ListDivider, MenuItemRow, SectionDivider } from 'sarvo_ui';
+import { asImage, type Color, ListDivider, MenuItemRow, SectionDivider } from 'sarvo_ui';
 import type { EmiDetailRouteArguments } from '../../../domain/screens.ts';
 import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -18,6 +18,7 @@ import { PlanHeading } from '../../../plans/PlanHeading.tsx';
 import { packageName, productPicture } from '../../pictures.ts';
 import type { EmiInstalmentDetail, EmiItem } from '../EmiAccount.ts';
 import { emiRepository } from '../emiRepository.ts';
+import { pellorBlue } from '../pellorBlue.ts';
 import { usePlanActions } from './usePlanActions.ts';
 
 const documentsButton = '__pellorInstalmentViewDetailsAndDocuments__';
@@ -50,7 +51,7 @@ export function PellorInstalmentsScreen(shown: EmiDetailRouteArguments) {
   const l10n = useL10n(L10nTiroSelfService);
   const { onDocuments, onToggle } = usePlanActions(shown);
   return (
-    <PlanPage shown={shown} screenName="emi_instalment_detail">
+    <PlanPage shown={shown} screenName="emi_instalment_detail" barColor={pellorBlue}>
       {(plan) => (
         <>
           <ListDivider />
@@ -92,11 +93,12 @@ function Installments({ plan, onToggle }: InstallmentsProps) {
 interface PlanPageProps {
   readonly shown: EmiDetailRouteArguments;
   readonly screenName: string;
+  readonly barColor?: Color;
   /** Follows what both pages begin with, and is there when the plan can't be had. */
   readonly children: (plan: EmiInstalmentDetail | undefined) => ReactNode;
 }
 
-function PlanPage({ shown, screenName, children }: PlanPageProps) {
+function PlanPage({ shown, children, ...page }: PlanPageProps) {
   const { accountNumber, installmentPlanId, title } = shown;
   const { di } = useSarvoCore();
   const { onRepay } = usePlanActions(shown);
@@ -104,7 +106,7 @@ function PlanPage({ shown, screenName, children }: PlanPageProps) {
     <ProductPage
       title={(plan) => plan?.productName ?? title}
       load={() => emiRepository(di).getInstalmentPlan(accountNumber, installmentPlanId)}
-      screenName={screenName}
+      {...page}
       testID="__pellorInstalmentDetailScreen__"
       always={{
         content: children,

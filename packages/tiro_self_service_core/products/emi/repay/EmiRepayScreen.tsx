@@ -71,7 +71,9 @@ export function EmiRepayScreen({ accountNumber }: InstallmentDetailRouteArgument
       load={load}
       isPaying
       screenName="installment_detail_screen"
+      reloadName="installment_detail"
       testID="__installmentDetailScreen__"
+      scrollableTestID="__installmentDetail__"
       footer={(payments) => {
         const amount = amountOf(payments);
         const isPayable =

@@ -1,10 +1,10 @@
+import { StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { shortTime } from 'sarvo_shared_core';
-import { LinkButton, ListItemRow, ListItemRowExpandable } from 'sarvo_ui';
+import { LinkButton, ListItemRow, ListItemRowExpandable, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
 import type { ContractsRouteArgs } from 'tiro_domain';
-import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatExactMoney, formatMoney } from '../../../page/formatFact.ts';
@@ -15,6 +15,7 @@ import { RelTransactionsView } from '../../../transactions/RelTransactionsView.t
 import { useHistory } from '../../../transactions/useHistory.ts';
 import type { EmiAuthorizationItem, EmiHistoryItem } from '../EmiAccount.ts';
 import { emiRepository } from '../emiRepository.ts';
+import { pellorBlue } from '../pellorBlue.ts';
 import { usePellorActions } from '../usePellorActions.ts';
 import { PellorTransactionRow } from './PellorTransactionRow.tsx';
 
@@ -27,7 +28,7 @@ export function PellorHistoryScreen({ accountNumber }: ContractsRouteArgs) {
   return (
     <SarvoScaffold
       testID="__PellorTransactionHistoryScreen__"
-      appBar={<SarvoAppBar title={l10n.transactionHistory} />}
+      appBar={<SarvoAppBar title={l10n.transactionHistory} backgroundColor={pellorBlue} />}
       body={
         <TabbedPages
           pages={[
@@ -58,7 +59,7 @@ function Transactions({ accountNumber }: ContractsRouteArgs) {
     <RelTransactionsView
       {...{ list, screenName }}
       renderItem={(transaction) => {
-        const openPlan = planOpener(transaction, SelfServiceScreens.PellorInstalmentDetailScreen);
+        const openPlan = planOpener(transaction);
         return transaction.type === 'repayment' ? (
           <RepaymentRow repayment={transaction} onToggle={onToggle} onPlan={openPlan} />
         ) : (
@@ -68,6 +69,9 @@ function Transactions({ accountNumber }: ContractsRouteArgs) {
     />
   );
 }
+
+// As near to the title as a finger can tell the two apart.
+const styles = StyleSheet.create({ link: { alignItems: 'flex-start', marginTop: -spacing.s } });
 
 interface RepaymentRowProps {
   readonly repayment: EmiHistoryItem;
@@ -81,33 +85,36 @@ function RepaymentRow({ repayment, onToggle, onPlan }: RepaymentRowProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const { id, title = l10n.emiYourPurchase, amount, currency, processingTime: time } = repayment;
   return (
-    <ListItemRowExpandable
-      title={title}
-      value={formatMoney(amount, currency)}
-      onToggle={onToggle}
-      expandedContent={
-        <OpenedFacts
-          headline={{ label: l10n.paidAmount, value: formatExactMoney(amount, currency) }}
-          facts={[
-            ...(time
-              ? [
-                  { label: l10n.date, value: formatDay(time) },
-                  { label: l10n.time, value: shortTime(time) },
-                ]
-              : []),
-            { label: l10n.transactionNumber, value: id },
-          ]}
-        >
-          {onPlan && (
-            <LinkButton
-              text={l10n.viewDetails}
-              onPressed={onPlan}
-              testID={`__emiListItem_viewDetails__${id}`}
-            />
-          )}
-        </OpenedFacts>
-      }
-    />
+    <>
+      <ListItemRowExpandable
+        title={title}
+        value={formatMoney(amount, currency)}
+        onToggle={onToggle}
+        expandedContent={
+          <OpenedFacts
+            headline={{ label: l10n.paidAmount, value: formatExactMoney(amount, currency) }}
+            facts={[
+              ...(time
+                ? [
+                    { label: l10n.date, value: formatDay(time) },
+                    { label: l10n.time, value: shortTime(time) },
+                  ]
+                : []),
+              { label: l10n.transactionNumber, value: id },
+            ]}
+          />
+        }
+      />
+      {onPlan && (
+        <View style={styles.link}>
+          <LinkButton
+            text={l10n.viewDetails}
+            onPressed={onPlan}
+            testID={`__emiListItem_viewDetails__${id}`}
+          />
+        </View>
+      )}
+    </>
   );
 }
 

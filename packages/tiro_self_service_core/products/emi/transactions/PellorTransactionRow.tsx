@@ -9,9 +9,10 @@ interface PellorTransactionRowProps {
   readonly day?: string;
   /** Left out where there is no more to tell. */
   readonly onTap: (() => void) | undefined;
+  readonly testID?: string;
 }
 
-export function PellorTransactionRow({ transaction, day, onTap }: PellorTransactionRowProps) {
+export function PellorTransactionRow({ transaction, day, onTap, testID }: PellorTransactionRowProps) {
   const { emiYourPurchase } = useL10n(L10nTiroSelfService);
   const { title = emiYourPurchase, isInInstalments, type } = transaction;
   const isBoughtInInstalments = isInInstalments && type !== 'repayment';
@@ -21,7 +22,7 @@ export function PellorTransactionRow({ transaction, day, onTap }: PellorTransact
       subtitle={day}
       look={isBoughtInInstalments ? { text: 'activeInstallment', theme: chipThemes.green } : undefined}
       onTap={onTap}
-      testID={`__emiListItem_viewDetails__${transaction.id}`}
+      testID={testID ?? `__emiListItem_viewDetails__${transaction.id}`}
     />
   );
 }
