@@ -7,38 +7,34 @@ import { toAccount, toPlanDetail, toPlans, toTransaction } from './bnplReplies.t
 /** Buy-now-pay-later accounts, as the back-end knows them. */
 export function bnplRepository(di: ServiceLocator) {
   const api = di.get(BNPLApi);
-  const { read, historyOf, order } = accountRequests(di.get(Logger));
+  const { read, ask, historyOf, order } = accountRequests(di.get(Logger));
   return {
     getAccount: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.v2BnplAccountNumberCardOverviewDetailGet({ accountNumber });
-        return toAccount(reply.read());
-      }),
+      ask(accountNumber, () => api.v2BnplAccountNumberCardOverviewDetailGet({ accountNumber }), toAccount),
     getTransactions: historyOf(
       (part) => api.v2BnplAccountNumberHistoryTransactionsGet(part),
       ({ transactions }) => transactions,
       toTransaction,
     ),
     getInstallmentPlans: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.v2BnplAccountNumberInstallmentPlansListGet({ accountNumber });
-        return toPlans(reply.read());
-      }),
+      ask(accountNumber, () => api.v2BnplAccountNumberInstallmentPlansListGet({ accountNumber }), toPlans),
     getInstallmentPlan: (accountNumber: string, installmentPlanId: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.getBnplInstallmentPlanDetail({ accountNumber, installmentPlanId });
-        return toPlanDetail(reply.read());
-      }),
+      ask(
+        accountNumber,
+        () => api.getBnplInstallmentPlanDetail({ accountNumber, installmentPlanId }),
+        toPlanDetail,
+      ),
     /** The contract of one plan. */
     getSubContract: (accountNumber: string, loanCode: string) =>
       read(accountNumber, () => api.downloadBnplSubContract({ accountNumber, loanCode })),
 
     /** Plans that can be repaid before their time, or soon will be. */
     getEarlyRepayments: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const { ferInstallmentPlans = [] } = (await api.getFullEarlyRepayment({ accountNumber })).read();
-        return ferInstallmentPlans;
-      }),
+      ask(
+        accountNumber,
+        () => api.getFullEarlyRepayment({ accountNumber }),
+        ({ ferInstallmentPlans = [] }) => ferInstallmentPlans,
+      ),
     /** What is left of these plans becomes due at once. */
     repayEarly: (accountNumber: string, planIds: readonly string[]) =>
       order(accountNumber, () => api.createFullEarlyRepayment({ accountNumber, body: planIds })),

@@ -1,8 +1,9 @@
-import { err, ok, type Result } from 'neverthrow';
+import type { Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
 import { epochMilliseconds, Failure, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { LoansApi } from 'selfcareapi/loans';
+import { contentOf, orElse } from '../replyContent.ts';
 import type { LoanDetail, LoanInstallmentDetail } from './LoanDetail.ts';
 import { toLoan } from './loanReplies.ts';
 
@@ -17,12 +18,12 @@ export function loanRepository(di: ServiceLocator) {
       const unexpected = Failure('unexpected');
       const detail = await attempt(
         async () => {
-          const reply = await api.v2LoansContractNumberCardOverviewDetailGet({ contractNumber });
-          return reply.status === 204 ? undefined : toLoan(reply.read(), isSplit);
+          const content = contentOf(await api.v2LoansContractNumberCardOverviewDetailGet({ contractNumber }));
+          return content && toLoan(content, isSplit);
         },
         { unexpected, logger, message: 'Unexpected error in loan detail repository' },
       );
-      return detail.andThen((loan) => (loan ? ok(withNewestFirst(loan)) : err(unexpected)));
+      return detail.andThen(orElse(unexpected)).map(withNewestFirst);
     },
   };
 }

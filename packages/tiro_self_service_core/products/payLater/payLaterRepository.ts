@@ -7,13 +7,14 @@ import { toAccount, toTransaction } from './payLaterReplies.ts';
 /** Pay-later accounts, as the back-end knows them. No page shows them. */
 export function payLaterRepository(di: ServiceLocator) {
   const api = di.get(PayLaterApi);
-  const { read, historyOf } = accountRequests(di.get(Logger));
+  const { ask, historyOf } = accountRequests(di.get(Logger));
   return {
     getAccount: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.v2PayLaterAccountNumberCardOverviewDetailGet({ accountNumber });
-        return toAccount(reply.read());
-      }),
+      ask(
+        accountNumber,
+        () => api.v2PayLaterAccountNumberCardOverviewDetailGet({ accountNumber }),
+        toAccount,
+      ),
     /** What is booked. */
     getTransactions: historyOf(
       (part) => api.getPayLaterTransactions(part),

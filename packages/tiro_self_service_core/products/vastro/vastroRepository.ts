@@ -7,13 +7,10 @@ import { toAccount, toTransaction } from './vastroReplies.ts';
 /** Vastro credit lines, as the back-end knows them. */
 export function vastroRepository(di: ServiceLocator) {
   const api = di.get(VastroApi);
-  const { read, historyOf } = accountRequests(di.get(Logger));
+  const { ask, historyOf } = accountRequests(di.get(Logger));
   return {
     getAccount: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.v2VastroAccountNumberCardOverviewDetailGet({ accountNumber });
-        return toAccount(reply.read());
-      }),
+      ask(accountNumber, () => api.v2VastroAccountNumberCardOverviewDetailGet({ accountNumber }), toAccount),
     /** What is booked. */
     getTransactions: historyOf(
       (part) => api.v2VastroAccountNumberHistoryTransactionsGet(part),
