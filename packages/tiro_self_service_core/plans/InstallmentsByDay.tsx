@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import type { DateTime } from 'sarvo_shared_core';
-import { DayDivider, GrowingList, ListItemRowExpandable, SarvoText, spacing } from 'sarvo_ui';
+import { DayDivider, GrowingList, ListItemRowExpandable } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import type { StatusLook } from '../page/statusLooks.ts';
+import { NothingYet } from '../statements/NothingYet.tsx';
 
 interface InstallmentRow {
   readonly title: string;
@@ -35,13 +35,7 @@ export function InstallmentsByDay<T extends Installment>({
 }: InstallmentsByDayProps<T>) {
   const l10n = useL10n(L10nTiroSelfService);
   const dated = installments.filter(isDated);
-  if (dated.length === 0) {
-    return (
-      <SarvoText.body2 textAlign="center" style={styles.empty}>
-        {l10n.noTransactions}
-      </SarvoText.body2>
-    );
-  }
+  if (dated.length === 0) return <NothingYet title={l10n.noTransactions} />;
   return (
     <GrowingList
       items={dated}
@@ -67,5 +61,3 @@ export function InstallmentsByDay<T extends Installment>({
 
 const isDated = <T extends Installment>(installment: T): installment is T & { readonly date: DateTime } =>
   installment.date !== undefined;
-
-const styles = StyleSheet.create({ empty: { padding: spacing.l } });

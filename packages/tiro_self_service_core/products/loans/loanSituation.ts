@@ -49,6 +49,15 @@ export function installmentsAroundNext(loan: LoanDetail): readonly LoanInstallme
 }
 const nearby = 5;
 
+/** Whether the overview speaks of payments. That a loan is paid says enough where its last instalment was free. */
+export const hasNextPayment = (loan: LoanDetail): boolean =>
+  loan.contractStatus !== 'sold' &&
+  !(
+    loan.contractStatus === 'finished' &&
+    loan.giftPaymentBanner === 'conditionsFulfilled' &&
+    waivedAmount(loan)?.greaterThan(0)
+  );
+
 /** What the customer saved by instalments that the lender waived. */
 export function waivedAmount({ installments = [] }: LoanDetail): Decimal | undefined {
   const waived = installments.filter(({ status }) => status === 'waived');

@@ -36,7 +36,7 @@ export function LoanDetailView(props: LoanDetailViewProps) {
   const isEnded = contractStatus === 'finished' || contractStatus === 'sold';
   const next = isEnded ? undefined : nextInstallmentOf(loan);
   const actions = [
-    ...(showReminderAction(loan) ? [beltItem('notifications_outline', l10n.paymentReminder, onRemind)] : []),
+    ...(showReminderAction(loan) ? [beltItem('calendar_outline', l10n.paymentReminder, onRemind)] : []),
     beltItem('documents_outline', l10n.detailsAndDocuments, onDocuments),
   ];
   return (

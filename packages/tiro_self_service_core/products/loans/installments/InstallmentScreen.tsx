@@ -28,6 +28,7 @@ export function InstallmentScreen({ installment, currency, onRepay }: CelInstall
   const note = isGiftOn && giftNoteOfInstallment(installment);
   const isWaived = installment.status === 'waived';
   const { status, value, date, paidAmount, installmentItems } = installment;
+  const partOf = (amount: typeof value) => (amount ? formatMoney(amount, currency) : none);
   return (
     <SarvoScaffold
       testID="__celInstallmentsDetailScreen__"
@@ -53,17 +54,17 @@ export function InstallmentScreen({ installment, currency, onRepay }: CelInstall
               {note && <Alert {...note} hasPadding allCornersRounded />}
               <SectionDivider />
               <Section heading={<SectionHeading title={l10n.details} />}>
-                <ListDetailAmount label={l10n.dueDate} value={formatDay(date)} />
+                <ListDetailAmount label={l10n.dueDate} value={date ? formatDay(date) : none} />
                 <ListDetailAmount
                   label={l10n.paidAmount}
-                  value={formatMoney(paidAmount, currency)}
+                  value={partOf(paidAmount)}
                   strikeThrough={isWaived}
                 />
                 {installmentItems.map((part, index) => (
                   <ListDetailAmount
                     key={String(index)}
                     label={partLabel(part)}
-                    value={formatMoney(part.amount, currency)}
+                    value={partOf(part.amount)}
                     strikeThrough={isWaived}
                   />
                 ))}
@@ -75,6 +76,9 @@ export function InstallmentScreen({ installment, currency, onRepay }: CelInstall
     />
   );
 }
+
+/** Stands for a part that the back-end did not give. The whole has a longer dash. */
+const none = '-';
 
 const styles = StyleSheet.create({
   amount: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },

@@ -4,6 +4,7 @@ import { SarvoText, StatusGraph, spacing, useColorTheme, withOpacity } from 'sar
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import type { LoanDetail } from '../LoanDetail.ts';
+import { BalanceSkeleton } from './skeletons.tsx';
 
 interface LoanBalanceProps {
   readonly title: string;
@@ -22,7 +23,7 @@ export function LoanBalance({ title, loan }: LoanBalanceProps) {
       <SarvoText.header6 role="heading" aria-level={1} color={white}>
         {title}
       </SarvoText.header6>
-      {loan && (
+      {loan ? (
         <View style={styles.balance}>
           <SarvoText.body1 color={white}>{l10n.outstandingBalance}</SarvoText.body1>
           <SarvoText.header4 color={white}>
@@ -41,6 +42,8 @@ export function LoanBalance({ title, loan }: LoanBalanceProps) {
             </View>
           )}
         </View>
+      ) : (
+        <BalanceSkeleton />
       )}
     </View>
   );

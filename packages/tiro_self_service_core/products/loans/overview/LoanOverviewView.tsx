@@ -7,10 +7,10 @@ import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import { ProductBelt } from '../../../page/ProductBelt.tsx';
 import type { LoanDetail } from '../LoanDetail.ts';
 import { LoanFactList } from '../LoanFactList.tsx';
-import { showReminderAction } from '../loanSituation.ts';
+import { hasNextPayment, showReminderAction } from '../loanSituation.ts';
 import { LoanHelp } from './LoanHelp.tsx';
 import { NextPayment } from './NextPayment.tsx';
-import { SectionSkeleton } from './SectionSkeleton.tsx';
+import { ActionsSkeleton, HelpSkeleton, SectionSkeleton } from './skeletons.tsx';
 
 interface LoanOverviewViewProps {
   /** Nothing while it loads. */
@@ -29,7 +29,11 @@ export function LoanOverviewView({ loan, ...on }: LoanOverviewViewProps) {
       <View>
         <SectionSkeleton rows={2} />
         <SectionDivider />
+        <ActionsSkeleton />
+        <SectionDivider />
         <SectionSkeleton rows={4} />
+        <SectionDivider />
+        <HelpSkeleton />
       </View>
     );
   }
@@ -38,14 +42,14 @@ export function LoanOverviewView({ loan, ...on }: LoanOverviewViewProps) {
   const actions = [
     beltItem('installment_plan_outline', l10n.installments, on.onInstallments),
     ...(showReminderAction(loan)
-      ? [beltItem('notifications_outline', l10n.paymentReminder, () => on.onRemind(loan))]
+      ? [beltItem('calendar_outline', l10n.paymentReminder, () => on.onRemind(loan))]
       : []),
     beltItem('documents_outline', l10n.documents, on.onDocuments),
   ];
   return (
     <View>
       {isEnded && <EndedHeading isSold={contractStatus === 'sold'} />}
-      {contractStatus !== 'sold' && <NextPayment loan={loan} onRepay={() => on.onRepay(loan)} />}
+      {hasNextPayment(loan) && <NextPayment loan={loan} onRepay={() => on.onRepay(loan)} />}
       <SectionDivider />
       <ProductBelt items={actions} />
       <SectionDivider />
