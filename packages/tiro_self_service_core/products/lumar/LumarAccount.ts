@@ -31,6 +31,8 @@ export interface LumarCardOverviewDetailData
 
 export interface LumarTransaction {
   readonly id: string;
+  /** What customers are told as its identifier, where it has one. */
+  readonly number?: string | undefined;
   readonly date: DateTime;
   readonly title?: string | undefined;
   readonly amount: Decimal;

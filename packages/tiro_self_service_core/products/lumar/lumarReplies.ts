@@ -18,10 +18,27 @@ export const toAccount = (reply: LumarCardOverviewDetailResponse): LumarCardOver
   contractStatus: reply.contractStatus ?? 'unknown',
 });
 
-export function toTransaction(reply: TransactionReply): LumarTransaction {
-  const booked = having(reply, 'transactionId', 'transactionDateTime', 'amount', 'currency');
+/**
+ * Not every transaction has a number. One without is known by the last number before it and its place after that: "7+1".
+ * `before` is what the page before ended with.
+ */
+export function identify(transactions: readonly TransactionReply[] = [], before = '') {
+  let last = before;
+  return transactions.map((reply) => {
+    const place = Number(last.split('+')[1] ?? 0) + 1;
+    last = reply.transactionId ?? `${numberIn(last) ?? ''}+${place}`;
+    return { ...reply, id: last };
+  });
+}
+
+/** The number that the lender knows, in what `identify` has given. */
+export const numberIn = (id = ''): string | undefined => id.split('+')[0] || undefined;
+
+export function toTransaction(reply: TransactionReply & { readonly id: string }): LumarTransaction {
+  const booked = having(reply, 'transactionDateTime', 'amount', 'currency');
   return {
-    id: booked.transactionId,
+    id: booked.id,
+    number: booked.transactionId,
     date: booked.transactionDateTime,
     title: booked.transactionTitle,
     amount: booked.amount,

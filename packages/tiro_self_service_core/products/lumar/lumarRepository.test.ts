@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { ILocationService, ImeiServiceToken } from 'kub_platform';
 import { ServiceLocator } from 'sarvo_core';
+import type { JsonValue } from 'sarvo_http';
 import { testClient } from 'sarvo_http/testing';
 import { Logger } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
@@ -21,14 +22,15 @@ const terms = {
 };
 const data = firstDrawdown('64', terms, Temporal.PlainDateTime.from('2026-12-31T08:00:00'));
 
-function backEnd(status: number, reply: Readonly<Record<string, string>>) {
+function backEnd(status: number, reply: JsonValue) {
   const { client, backEnd: asked } = testClient(() => ({ status, body: reply }));
   const di = new ServiceLocator();
   di.registerSingleton(SalesApi, SalesApi.over(client));
   di.registerSingleton(Logger, recordingLogger());
   di.registerSingleton(ILocationService, { getLastKnownPosition: async () => null } as ILocationService);
   di.registerSingleton(ImeiServiceToken, { getImeis: async () => ['1', '2'] } as never);
-  return { asked, draw: () => lumarRepository(di).draw(data, 'proof') };
+  const repository = lumarRepository(di);
+  return { asked, repository, draw: () => repository.draw(data, 'proof') };
 }
 
 test.each([
@@ -72,4 +74,19 @@ test('the lender is told what the customer saw, and where the money goes', async
       deviceIDIMEI: '[1, 2]',
     },
   });
+});
+
+test('transactions without a number are listed, once, and the next page follows the last number', async () => {
+  const entry = { transactionDateTime: '2026-12-01T08:00:00Z', amount: 5, currency: 'INR' };
+  const { repository, asked } = backEnd(200, {
+    transactions: [entry, { ...entry, transactionId: '7' }, entry, entry],
+  });
+  const read = async (last?: { readonly id: string }) => {
+    const page = await repository.getTransactions('64', { last: last as never });
+    return page._unsafeUnwrap().items;
+  };
+  const first = await read();
+  expect(first.map(({ id }) => id)).toEqual(['+1', '7', '7+1', '7+2']);
+  await read(first.at(-1));
+  expect(asked.mock.lastCall?.[0].query).toContainEqual(['skipBeforeId', '7']);
 });

@@ -8,6 +8,8 @@ import { accountRequests } from '../accountRequests.ts';
 import { remainingLimit } from './drawdown/drawdownRules.ts';
 import type { LumarDrawdownData, LumarDrawdownStatus } from './LumarDrawdown.ts';
 import {
+  identify,
+  numberIn,
   toAccount,
   toAuthorization,
   toBill,
@@ -24,22 +26,18 @@ export type DrawdownFailure = Failure<
 /** Lumar credit lines, as the back-end knows them. */
 export function lumarRepository(di: ServiceLocator) {
   const api = di.get(SalesApi);
-  const { read, historyBy, order } = accountRequests(di.get(Logger));
+  const { ask, historyBy, order } = accountRequests(di.get(Logger));
 
   return {
     getAccount: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.v2LumarAccountNumberCardOverviewDetailGet({ accountNumber });
-        return toAccount(reply.read());
-      }),
+      ask(accountNumber, () => api.v2LumarAccountNumberCardOverviewDetailGet({ accountNumber }), toAccount),
 
     /** What is booked. */
-    getTransactions: historyBy(
-      async (part) =>
-        (await api.v2LumarAccountNumberHistoryTransactionsGet({ ...part, cancelledFilter: 'active' }))
-          .transactions,
-      toTransaction,
-    ),
+    getTransactions: historyBy(async ({ skipBeforeId: last, ...part }) => {
+      const query = { ...part, skipBeforeId: numberIn(last), cancelledFilter: 'active' } as const;
+      const { transactions } = await api.v2LumarAccountNumberHistoryTransactionsGet(query);
+      return identify(transactions, numberIn(last));
+    }, toTransaction),
     /** What is promised and not booked yet. */
     getAuthorizations: historyBy(
       async (part) =>
@@ -53,23 +51,18 @@ export function lumarRepository(di: ServiceLocator) {
     ),
 
     getMonthlyBills: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.v2LumarAccountNumberTransactionsHistoryMonthlyBillsGet({ accountNumber });
-        return (reply.read().monthlyBills ?? []).map(toBill);
-      }),
+      ask(
+        accountNumber,
+        () => api.v2LumarAccountNumberTransactionsHistoryMonthlyBillsGet({ accountNumber }),
+        ({ monthlyBills = [] }) => monthlyBills.map(toBill),
+      ),
 
     /** What can be repaid. */
     getPayments: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.v2LumarAccountNumberSpeedometerDataGet({ accountNumber });
-        return toPayments(reply.read());
-      }),
+      ask(accountNumber, () => api.v2LumarAccountNumberSpeedometerDataGet({ accountNumber }), toPayments),
 
     getDrawdownTerms: (accountNumber: string) =>
-      read(accountNumber, async () => {
-        const reply = await api.v2LumarAccountNumberDrawdownDetailGet({ accountNumber });
-        return toDrawdownTerms(reply.read());
-      }),
+      ask(accountNumber, () => api.v2LumarAccountNumberDrawdownDetailGet({ accountNumber }), toDrawdownTerms),
 
     /** Sends money to the customer's bank account. Gives the back-end's number for it. */
     async draw(

@@ -29,9 +29,9 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
   const tracking = di.get(TiroTrackingServiceToken);
   const track = (label: string) => tracking.trackViewEvent({ category: 'user_action_lumar_overview', label });
 
-  const load: Load<LumarContent> = async (_, show) => {
+  const load: Load<LumarContent> = async (isQuiet, show) => {
     const content = await readLumar(di, accountNumber, show);
-    if (content.isOk()) {
+    if (content.isOk() && !isQuiet) {
       const category = 'item_impression_lumar_overview';
       tracking.trackViewEvent({ category, label: 'your_lumar_loan' });
       if (content.value.account.overduePaymentAlert) {

@@ -21,7 +21,9 @@ interface LumarBillsProps {
 
 export function LumarBillsView({ bills }: LumarBillsProps) {
   const l10n = useL10n(L10nTiroSelfService);
-  if (bills.length === 0) return <NothingYet title={l10n.noBillGeneratedYet} />;
+  if (bills.length === 0) {
+    return <NothingYet title={l10n.noBillGeneratedYet} subtitle={l10n.youHaveNoGeneratedMonthlyBills} />;
+  }
   const scheduled = bills.filter(({ state }) => state !== 'paid');
   const paid = bills.filter(({ state }) => state === 'paid');
   return (

@@ -25,12 +25,12 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
   const l10n = useL10n(L10nTiroSelfService);
   const [chosen, setChosen] = useState<Decimal>();
   const [isEditing, setEditing] = useState(false);
-  const { click, view, openDisclaimer } = useDrawdownTracking();
+  const { click, view, readDisclaimer } = useDrawdownTracking();
   useBackClicks('lumar_loan_drawdown');
 
-  const load = async () => {
+  const load = async (isQuiet: boolean) => {
     const terms = await lumarRepository(di).getDrawdownTerms(contractNumber);
-    if (terms.isOk()) view('lumarloan_drawdown', 'item_impression_lumarloan');
+    if (terms.isOk() && !isQuiet) view('lumarloan_drawdown', 'item_impression_lumarloan');
     return terms.map((detail) => firstDrawdown(contractNumber, detail, now()));
   };
   /** The limit may have changed since the customer chose. */
@@ -86,7 +86,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
             tertiaryButton={
               <TertiaryButton
                 text={l10n.rbiDisclaimer}
-                onPressed={openDisclaimer}
+                onPressed={readDisclaimer}
                 testID="__lumarWithdrawalRbi__"
               />
             }

@@ -23,7 +23,13 @@ export function SummaryScreen({ data }: LumarWithdrawalSummaryScreenArguments) {
   return (
     <SarvoScaffold
       testID="__lumarWithdrawalSummaryScreen__"
-      appBar={<SarvoAppBar title={l10n.withdrawlSummary} leading="none" />}
+      appBar={
+        <SarvoAppBar
+          title={l10n.withdrawlSummary}
+          leading="none"
+          testID="__lumarWithdrawalConfirmationScreenAppBar__"
+        />
+      }
       body={
         <StickyFooterShadow
           content={

@@ -11,12 +11,15 @@ export function useDrawdownTracking() {
   const click = (label: string) => tracking.trackClickEvent({ category, label });
   const read = (type: FixedDocumentType) =>
     void navigator.pushTyped(Screens.FixedDocumentScreen, { arguments: { type, showCloseButton: false } });
+  const readDisclaimer = () => read('rbiDisclaimer');
   return {
     click,
     view: (label: string, shown = category) => tracking.trackViewEvent({ category: shown, label }),
+    readDisclaimer,
+    /** The same, once the customer is about to confirm. */
     openDisclaimer: () => {
       click('rbi_disclaimer');
-      read('rbiDisclaimer');
+      readDisclaimer();
     },
     openTerms: () => read('termsAndContionsWithdrawal'),
   };

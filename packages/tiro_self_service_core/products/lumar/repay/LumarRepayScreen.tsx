@@ -65,10 +65,10 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
       arguments: { contractInfo },
     });
   };
-  const load = async () => {
+  const load = async (isQuiet: boolean) => {
     const reply = await lumarRepository(di).getPayments(accountNumberOf(contractInfo));
     // Analytics know it by this name, whatever came.
-    tracking.trackAnalyticsEvent({ category, action: 'error', label: 'reapy_amt' });
+    if (!isQuiet) tracking.trackAnalyticsEvent({ category, action: 'error', label: 'reapy_amt' });
     return reply;
   };
 

@@ -12,25 +12,23 @@ interface LumarTransactionRowProps {
   readonly isDated?: boolean;
 }
 
-/** A transaction opens to show its number. One that is not booked yet has neither a number nor a time. */
+/** A transaction opens to show its number, where it has one. What is not booked yet has a day and no time. */
 export function LumarTransactionRow({ transaction, isDated = false }: LumarTransactionRowProps) {
   const { lumarTransactionId } = useL10n(L10nTiroSelfService);
-  const { id, title = noValue, date, amount, currency, transactionType } = transaction;
-  if (transactionType === 'authorization') {
-    return (
-      <TransactionRow
-        transaction={{ ...transaction, title }}
-        subtitle={isDated ? mediumDate(date) : undefined}
-      />
-    );
+  const { number, title = noValue, date, amount, currency, transactionType } = transaction;
+  const time = isDated ? longDate(date) : shortTime(date);
+  const day = isDated ? mediumDate(date) : undefined;
+  if (number === undefined) {
+    const isPending = transactionType === 'authorization';
+    return <TransactionRow transaction={{ ...transaction, title }} subtitle={isPending ? day : time} />;
   }
   return (
     <ListItemRowExpandable
       title={title}
-      subtitle={isDated ? longDate(date) : shortTime(date)}
+      subtitle={time}
       value={formatMoney(amount, currency)}
       detailLabel={lumarTransactionId}
-      detailValue={id}
+      detailValue={number}
     />
   );
 }
