@@ -17,7 +17,12 @@ export const describeIndianAccount =
     if (isEnding) {
       return isOverdue
         ? { alert: alert('error', 'accountInTerminationPay'), button: repayStep }
-        : { alert: alert('error', 'accountInTermination'), button: 'contactUs' };
+        : {
+            alert: alert('error', 'accountInTermination'),
+            // What is left of the limit would read like money that can still be drawn.
+            hasDue: isOpen && !isBlocked,
+            button: 'contactUs',
+          };
     }
     if (isOpen && isBlocked) {
       return isOverdue

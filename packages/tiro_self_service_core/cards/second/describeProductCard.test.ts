@@ -93,6 +93,7 @@ test.each<[RevolvingProduct, Account, string]>([
     { ...blocked, cardBlockType: 'activationControl' },
     '300 free (0.3), vastroWaitingActivation → nothing',
   ],
+  ['vastro', { cardBlockType: 'lostPhone' }, '300 free (0.3), due → nothing'],
   ['bnpl', {}, '300 free (0.3), due → nothing'],
   ['bnpl', overdue, 'overdueAmount → repay'],
   ['bnpl', { ...overdue, ...ineligible }, 'overdueAmount, due → nothing'],
@@ -110,6 +111,7 @@ test.each<[RevolvingProduct, Account, string]>([
   ['emi', { isTerminated: true, ...overdue }, 'overdueAmount → repay'],
   ['emi', { ...closing, ...overdue }, 'accountInTerminationPay → repay'],
   ['emi', closing, 'accountInTermination → contactUs'],
+  ['emi', { isTerminated: true }, 'accountInTermination, due → contactUs'],
   ['emi', { ...blocked, ...overdue }, 'accountHasBeenBlockedPay → repay'],
   ['emi', { contractStatus: 'finished' }, 'loanSuccessfullyClosed → nothing'],
 ])('%s %o', (product, situation, look) => expect(read(testAccount(product, situation))).toBe(look));

@@ -5,7 +5,7 @@ import type { RevolvingContractOverviewDetail } from '../../overview/ContractOve
 import { vastroSituation } from './vastroSituation.ts';
 
 export function productCard(contract: RevolvingContractOverviewDetail): ProductCardLook {
-  const { isFinished, isOverdue, isEligible } = factsOf(contract);
+  const { isFinished, isOpen, isOverdue, isEligible } = factsOf(contract);
   if (isFinished) return finished;
   const { available, creditLimit, dueAmount } = contract;
   const share = shareOf(available, creditLimit);
@@ -25,8 +25,9 @@ export function productCard(contract: RevolvingContractOverviewDetail): ProductC
         ...nextStep,
       };
     case 'inUse':
-      return isOverdue ? { alert: overdueAlert(dueAmount), ...nextStep } : { limit, hasDue: true };
     case 'other':
-      return isOverdue ? { alert: overdueAlert(dueAmount), ...nextStep } : {};
+      if (isOverdue) return { alert: overdueAlert(dueAmount), ...nextStep };
+      // One that was only just unblocked may still have the reason.
+      return isOpen ? { limit, hasDue: true } : {};
   }
 }
