@@ -3,7 +3,7 @@ import { testClient } from 'sarvo_http/testing';
 import { CurrentUser } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { SalesApi } from 'selfcareapi/sales';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ContractRepository } from './ContractRepository.ts';
 
 const overview = (...numbers: readonly string[]) =>
@@ -68,8 +68,12 @@ test('one customer never gets what was loaded for another', async () => {
 
 test('a contract signed since is found after one more look', async () => {
   const { repository, backEnd } = open(overview('1'), overview('1', '2'), overview('1', '2'));
+  const onRefreshed = vi.fn();
+  repository.refreshed.subscribe(onRefreshed);
   await repository.getContractInfo({});
+  expect(onRefreshed).not.toHaveBeenCalled();
   expect((await repository.getContractInfo({ contractNumber: '2' }))._unsafeUnwrap()).toHaveLength(1);
+  expect(onRefreshed, 'Open pages hear of it').toHaveBeenCalledOnce();
   expect((await repository.getContractInfo({ contractNumber: '3' }))._unsafeUnwrap()).toEqual([]);
   expect(backEnd).toHaveBeenCalledTimes(3);
 });

@@ -69,7 +69,6 @@ export class ContractRepository implements IContractRepository {
   async getContractsOverviewDetails(
     refresh: boolean,
   ): Promise<Result<ContractOverviewDetails, ContractFailure>> {
-    if (refresh) this.refreshed.next();
     const { flags, logger } = this.#services;
     const unexpected = ContractFailure.unexpectedInstallmentFailure();
     const isSplit = flags.isEnabledCached('us_53065_payment_split');
@@ -90,6 +89,7 @@ export class ContractRepository implements IContractRepository {
 
   /** Nothing for those who never had a contract. */
   async #load(refresh: boolean): Promise<ContractsOverviewDetailsResponse | undefined> {
+    if (refresh) this.refreshed.next();
     const user = await this.#services.users.getCurrentUser();
     if (user?.signOnState !== 'client') return undefined;
     // The customer's own flags may come after the first request.
