@@ -39,7 +39,8 @@ export function RepaymentDial(props: RepaymentDialProps) {
   return (
     <Dial
       angle={angleOfAmount(scale, amount)}
-      marks={stops.map((stop) => angleOfAmount(scale, stop))}
+      // The end of the scale speaks for itself.
+      marks={stops.filter((stop) => !stop.eq(scale.max)).map((stop) => angleOfAmount(scale, stop))}
       {...looks[level]}
       label={l10n.chooseAmount}
       valueText={CurrencyFormatter.formatExactly(amount, currency)}

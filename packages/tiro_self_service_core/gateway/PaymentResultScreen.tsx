@@ -39,6 +39,7 @@ export function PaymentResultScreen(payment: PaymentSuccessFailureRouteArguments
   return (
     <InfoScreen
       testID="__paymentSuccessFailureScreen__"
+      scrollableKey="__bodyContainer__"
       appBarTitle={l10n.Payment}
       leading={isSuccess ? 'none' : 'goBack'}
       customImage={drawn(isSuccess ? 'paid' : 'notPaid', 96)}
