@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type PagedList, useBloc } from 'sarvo_bloc';
 import { GrowingList, SarvoProgressIndicator, SarvoText, spacing } from 'sarvo_ui';
@@ -14,6 +14,8 @@ interface PagedViewProps<T extends { readonly id: string }> {
   readonly empty?: ReactElement | undefined;
   /** Says what is being waited for, until there are entries. */
   readonly loadingText?: string;
+  /** Looks like the next page, until that has come. */
+  readonly more?: ReactNode;
   /** Names the screen in analytics. */
   readonly screenName: string;
   readonly testID?: string;
@@ -21,7 +23,7 @@ interface PagedViewProps<T extends { readonly id: string }> {
 
 /** A list that loads on while the customer reads, and until it fills the screen. */
 export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
-  const { list, renderItem, empty, loadingText, screenName, testID } = props;
+  const { list, renderItem, empty, loadingText, more, screenName, testID } = props;
   const { items, isLoading, isError, hasReachedEnd } = useBloc(list);
   const clearOfBar = useScrollsClearOfBar();
   return (
@@ -47,7 +49,8 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
             renderItem={renderItem}
             onEnd={isLoading || isError || hasReachedEnd ? undefined : () => void list.loadMore()}
           />
-          {!hasReachedEnd && (
+          {!hasReachedEnd && items !== undefined && more !== undefined && <View aria-hidden>{more}</View>}
+          {!hasReachedEnd && (items === undefined || more === undefined) && (
             <View style={styles.more}>
               <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
               {items === undefined && loadingText !== undefined && (

@@ -16,14 +16,17 @@ export interface LoadedContent<T> extends Loaded<T> {
  */
 export type Load<T> = (isQuiet: boolean, show: (part: T) => void) => PromiseLike<Result<T, unknown>>;
 
-/** Content of the back-end, which answers in the app's language: another language loads anew. */
-export function useLoaded<T>(request: Load<T>): LoadedContent<T> & {
+/** Content of the back-end, which answers in the app's language: another language, or another `subject`, loads anew. */
+export function useLoaded<T>(
+  request: Load<T>,
+  subject = '',
+): LoadedContent<T> & {
   /** For what nobody on the screen has asked for: if it fails, what is shown stays. */
   readonly refresh: () => void;
 } {
   const loader = useOwnBloc(() => new Loader<T>());
   const reload = () => void loader.load((show) => request(false, show));
-  useReload(reload);
+  useReload(reload, subject);
   useTabShown(() => loader.state.isError && reload());
   return { ...useBloc(loader), reload, refresh: () => void loader.load((show) => request(true, show), true) };
 }

@@ -30,9 +30,8 @@ export class FaqVote extends Cubit<boolean | undefined> {
     if (this.#isOpen) this.emit(vote);
   }
 
-  /** The customer leaves. */
-  override close(): void {
-    super.close();
+  /** The customer turns back. Whoever is signed out, or led elsewhere, leaves nothing to the next one. */
+  keep(): void {
     const vote = this.state;
     if (this.#isOpen && vote !== undefined) {
       void this.#votes.set(this.#faqId, vote).then(

@@ -16,7 +16,7 @@ it('lets the customer change their mind until they leave, and ask again after se
     return vote;
   };
   const leave = async (vote: FaqVote) => {
-    vote.close();
+    vote.keep();
     await vi.advanceTimersByTimeAsync(0);
   };
 

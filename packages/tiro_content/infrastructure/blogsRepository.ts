@@ -64,8 +64,8 @@ export function blogsRepository(di: ServiceLocator) {
           ...toPost(post),
           text,
           isFavourite: isFavorite,
-          links: otherLinks.flatMap(({ url: link, title = link }) =>
-            link && title ? { url: link, title } : [],
+          links: otherLinks.flatMap(({ url: link, title }) =>
+            link ? { url: link, title: title || link } : [],
           ),
           videos: videos.filter((video) => video !== ''),
         };

@@ -3,7 +3,7 @@ import { eventTable } from 'tiro_tracking';
 export const contentEvents = eventTable(
   {
     home_dashboard: {
-      homeDashboardBlogPostView: 'blogpost',
+      homeDashboardBlogPostView: ['view', 'blogpost'],
       homeDashboardBlogPostClick: 'blogpost_{post}',
       homeDashboardBlogPostViewAllClick: 'blogpost_view_all',
     },

@@ -1,9 +1,9 @@
 import { IPlatformService } from 'kub_platform';
 import { ok } from 'neverthrow';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IIdentityRepository } from 'sarvo_auth';
-import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
+import { type ServiceLocator, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
 import { ListDivider, SarvoSnackBar, SarvoText, spacing } from 'sarvo_ui';
@@ -27,9 +27,19 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
   const content = useLoaded(() => documentsRepository(di).getDocumentById('aboutUs'));
   const { value: device } = useLoaded(async () => ok(await readDevice(di)));
   const [isInsider, setIsInsider] = useState<boolean>();
-  const taps = useTapCounter();
   const userId = device?.userId ?? '';
   const isStaff = isInsider ?? device?.isInsider ?? false;
+
+  /** The customer may have become one elsewhere. */
+  const readInsider = async () => {
+    await di.get(IIdentityRepository).refreshToken({ updateClaims: true });
+    const hasBecome = await di.get(ICurrentUserRepository).isInsider();
+    setIsInsider(hasBecome);
+    return hasBecome;
+  };
+  useOnOpened(async () => {
+    if (!(await di.get(ICurrentUserRepository).isCurrentUserAnonymous())) await readInsider();
+  });
 
   /** The portal for the lender's staff, behind five quick taps. */
   const becomeInsider = async () => {
@@ -37,13 +47,12 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
     await navigator.pushTyped(Screens.WebViewScreen, {
       arguments: { title: l10n.insiderWebviewTitle, url, showNavigationBar: true, showMenu: false },
     });
-    await di.get(IIdentityRepository).refreshToken({ updateClaims: true });
-    const hasBecome = await di.get(ICurrentUserRepository).isInsider();
-    setIsInsider(hasBecome);
-    if (!hasBecome) return;
+    if (!(await readInsider())) return;
     di.get(GlobalTrackingProperties).isInsider = true;
     SarvoSnackBar.show(L10nTiroContent.insiderSuccessMessage);
   };
+  const taps = useTapCounter((count) => count === 5 && void becomeInsider());
+  const version = `${device?.version ?? ''} ${taps.count || ''}`.trim();
   const copyButton = (label: string, text: string) => isStaff && <CopyButton label={label} text={text} />;
   return (
     <SarvoScaffold
@@ -63,18 +72,18 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
               <ListDivider />
               <Pressable
                 disabled={!device?.isSignedIn}
-                onPress={() => !isStaff && taps.count() === 5 && void becomeInsider()}
+                onPress={() => !isStaff && taps.add()}
                 testID="__aboutUsVersion__"
               >
-                <Row title={l10n.version} action={copyButton(l10n.version, device?.version ?? '')}>
-                  <SarvoText.body2>{device?.version ?? ''}</SarvoText.body2>
+                <Row title={l10n.version} action={copyButton(l10n.version, version)}>
+                  <SarvoText.body2>{version}</SarvoText.body2>
                 </Row>
               </Pressable>
               {userId !== '' && (
                 <>
                   <ListDivider />
                   <Row title="ID" action={copyButton('ID', userId)}>
-                    <SarvoText.body2>{userId}</SarvoText.body2>
+                    <SarvoText.body2 selectable>{userId}</SarvoText.body2>
                   </Row>
                 </>
               )}
@@ -110,16 +119,17 @@ async function readDevice(di: ServiceLocator) {
 }
 
 /** Counts the taps of three seconds. */
-function useTapCounter() {
-  const taps = useRef({ count: 0, since: 0 });
-  return {
-    count(): number {
-      const now = Date.now();
-      const isOver = now - taps.current.since > 3000;
-      taps.current = isOver ? { count: 1, since: now } : { ...taps.current, count: taps.current.count + 1 };
-      return taps.current.count;
-    },
-  };
+function useTapCounter(onCounted: (count: number) => void) {
+  const [count, setCount] = useState(0);
+  const isCounting = count > 0;
+  useEffect(() => {
+    if (!isCounting) return undefined;
+    const timer = setTimeout(() => setCount(0), 3000);
+    return () => clearTimeout(timer);
+  }, [isCounting]);
+  const tell = useEffectEvent(onCounted);
+  useEffect(() => void tell(count), [count]);
+  return { count, add: () => setCount((before) => before + 1) };
 }
 
 interface RowProps {

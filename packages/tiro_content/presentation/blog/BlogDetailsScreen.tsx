@@ -39,17 +39,15 @@ export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
   const { di } = useSarvoCore();
   const names = useControlNames();
   const blogs = blogsRepository(di);
-  const content = useLoaded(async () => {
-    const [post, related] = await Promise.all([blogs.getBlogPost(blogId), blogs.getRelatedBlogPosts(blogId)]);
-    return post.map((value) => ({ post: value, related: related.unwrapOr([]) }));
-  });
+  const content = useLoaded(() => blogs.getBlogPost(blogId));
+  const { value: related = [] } = useLoaded(() => blogs.getRelatedBlogPosts(blogId));
   const { track } = useTracking(contentEvents);
   useOnOpened(() => track('blogScreenBlogPostView', { post: blogId }));
   const share = async () => {
     const link = await di.get(IDeeplinkService).createDynamicLink(`blog/${blogId}`);
     await shareText(link);
   };
-  const post = content.value?.post;
+  const post = content.value;
   return (
     <SarvoScaffold
       testID="__blogDetailsScreen__"
@@ -69,7 +67,7 @@ export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
       }
       body={
         <LoadedView content={content} screenName="blog_details_screen">
-          {(shown) => <PostPage {...shown} />}
+          {(shown) => <PostPage post={shown} related={related} />}
         </LoadedView>
       }
     />
@@ -130,7 +128,7 @@ function PostPage({ post, related }: PostPageProps) {
               <ListItemRow
                 key={url}
                 leading={
-                  <AssetSvgImage package="tiro_content" name="assets/link.svg" width={40} height={40} />
+                  <AssetSvgImage package="tiro_content" name="assets/link.svg" width={56} height={56} />
                 }
                 title={name}
                 subtitle={URL.canParse(url) ? new URL(url).host : undefined}

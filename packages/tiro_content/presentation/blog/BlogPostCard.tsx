@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { mediumDate } from 'sarvo_shared_core';
-import { asImage, radius, SarvoElevation, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { asImage, radius, SarvoElevation, SarvoShimmer, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { BlogSectionPost } from '../../domain/BlogPost.ts';
@@ -12,7 +12,7 @@ interface BlogPostCardProps {
   readonly onTap?: () => void;
 }
 
-export const cardHeight = 88;
+const cardHeight = 88;
 
 export function BlogPostCard({ post: { id, title, updated, thumbnailUrl }, onTap }: BlogPostCardProps) {
   const { di, navigator } = useSarvoCore();
@@ -42,8 +42,19 @@ export function BlogPostCard({ post: { id, title, updated, thumbnailUrl }, onTap
   );
 }
 
+/** Keeps the place of one that is on its way. */
+export function BlogPostCardLoading() {
+  const { white } = useColorTheme();
+  return (
+    <SarvoShimmer isLoading>
+      <View style={[styles.placeholder, { backgroundColor: white }]} />
+    </SarvoShimmer>
+  );
+}
+
 const styles = StyleSheet.create({
   corners: { borderRadius: radius.m },
   card: { flexDirection: 'row', height: cardHeight, overflow: 'hidden' },
   texts: { flex: 1, justifyContent: 'space-between', padding: spacing.s },
+  placeholder: { height: cardHeight, borderRadius: 8 },
 });

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { HeadingButton, SarvoShimmer, spacing, useColorTheme } from 'sarvo_ui';
+import { HeadingButton, spacing } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import type { BlogSectionProps } from 'tiro_home_core';
 import { TiroVisibilityDetector, useTracking } from 'tiro_tracking';
 import type { BlogSectionBloc } from '../../application/BlogSectionBloc.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
-import { BlogPostCard, cardHeight } from './BlogPostCard.tsx';
+import { BlogPostCard, BlogPostCardLoading } from './BlogPostCard.tsx';
 
 interface OwnProps extends BlogSectionProps {
   readonly bloc: BlogSectionBloc;
@@ -21,7 +21,6 @@ function BlogSection({ bloc, title, numberOfBlogPosts }: OwnProps) {
   const { isLoading, hasError } = useBloc(bloc);
   const posts = useBloc(bloc.latest);
   const { viewAll } = useL10n(L10nTiroContent);
-  const { white } = useColorTheme();
   const navigator = useNavigator();
   const { track } = useTracking(contentEvents);
   if (hasError && posts.length === 0) return null;
@@ -38,9 +37,7 @@ function BlogSection({ bloc, title, numberOfBlogPosts }: OwnProps) {
         </View>
         {isLoading
           ? Array.from({ length: numberOfBlogPosts }, (_, index) => (
-              <SarvoShimmer key={String(index)} isLoading>
-                <View style={[styles.placeholder, { backgroundColor: white }]} />
-              </SarvoShimmer>
+              <BlogPostCardLoading key={String(index)} />
             ))
           : posts.map((post, index) => (
               <BlogPostCard
@@ -62,5 +59,4 @@ const styles = StyleSheet.create({
   section: { gap: spacing.s, paddingHorizontal: spacing.m },
   heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  placeholder: { height: cardHeight, borderRadius: 8 },
 });

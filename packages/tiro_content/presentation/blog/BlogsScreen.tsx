@@ -21,27 +21,33 @@ import type { BlogSectionPost } from '../../domain/BlogPost.ts';
 import { blogsRepository } from '../../infrastructure/blogsRepository.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
-import { BlogPostCard } from './BlogPostCard.tsx';
+import { useSearchPause } from '../shared/useSearchPause.ts';
+import { BlogPostCard, BlogPostCardLoading } from './BlogPostCard.tsx';
 
 const all = '';
 const favourites = 'favourites';
+const pageSize = 10;
+/** Beyond the one of the search field. */
+const typingPause = 500;
 
 /** The lender's blog, on its own or as one of the main screen's tabs. */
-export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }: Partial<BlogsArguments>) {
+export function BlogsScreen({ hideBackButton = false, initialCategoryId }: Partial<BlogsArguments>) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { backgroundGrey, backgroundGreyLight } = useColorTheme();
   const [category, setCategory] = useState(initialCategoryId);
   const [search, setSearch] = useState('');
+  const searching = useSearchPause(typingPause, setSearch);
   // Without them there is still the whole list.
   const { value: categories } = useLoaded(() => di.get(IEnumerationsRepository).getBlogPostsCategories());
   const list = usePaged(
     (page) =>
       blogsRepository(di).getBlogPosts({
         page,
+        pageSize,
         search,
         onlyFavourites: category === favourites,
-        categoryId: category === favourites || category === all ? undefined : category,
+        categoryId: category === favourites ? undefined : category,
       }),
     `${category} ${search}`,
   );
@@ -74,19 +80,14 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
           leading={hideBackButton ? 'none' : 'goBack'}
           title={l10n.blogsSearchHint}
           searchBar={
-            <SearchBar
-              hintText={l10n.blogsSearchHint}
-              backgroundColor={backgroundGrey}
-              onSearch={setSearch}
-              onClear={() => setSearch('')}
-            />
+            <SearchBar hintText={l10n.blogsSearchHint} backgroundColor={backgroundGrey} {...searching} />
           }
           bottomHeight={categoryTabsHeight + 1}
           bottom={
             <CategoryTabs
               tabs={tabs.map((tab) => ({ ...tab, testID: `__blogPostCategory__${tab.id}__` }))}
               testID="__blogsScreenCategoriesScrollable__"
-              selectedId={category}
+              selectedId={category ?? all}
               onSelected={({ id }, index) => {
                 track('blogScreenCategoryClick', { category: tabs[index]?.key ?? '' });
                 setCategory(id);
@@ -99,6 +100,7 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
         <PagedView
           list={list}
           renderItem={drawCard}
+          more={nextPage}
           loadingText={l10n.waitWhileBlogsAreLoaded}
           screenName="blogs_screen"
           empty={
@@ -116,3 +118,9 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: spacing.m, paddingVertical: spacing.xs },
   empty: { paddingTop: spacing.l },
 });
+
+const nextPage = Array.from({ length: pageSize - 1 }, (_, index) => (
+  <View key={String(index)} style={styles.card}>
+    <BlogPostCardLoading />
+  </View>
+));

@@ -61,8 +61,8 @@ export function GrievanceOfficerScreen() {
                   <AssetSvgImage
                     package="tiro_content"
                     name="assets/handshake.svg"
-                    width={104}
-                    height={104}
+                    width={124}
+                    height={124}
                   />
                 }
               />

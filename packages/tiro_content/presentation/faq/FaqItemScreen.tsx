@@ -21,7 +21,6 @@ export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: 
   const { track } = useTracking(contentEvents);
   const place = { faq: `${id}_${subCategoryId}` };
   useOnOpened(() => track('faqDetailScreenView', place));
-  useOnTurnedBack(() => track('faqDetailClickGoBack', place));
   const bloc = useOwnBloc(
     () =>
       new FaqVote(new FaqVotes(di.get(KubStorageProvider)), id, (vote) =>
@@ -32,6 +31,10 @@ export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: 
         }),
       ),
   );
+  useOnTurnedBack(() => {
+    track('faqDetailClickGoBack', place);
+    bloc.keep();
+  });
   const vote = useBloc(bloc);
   const choose = (isHelpful: boolean) => {
     track(isHelpful ? 'faqDetailClickHelpfulYes' : 'faqDetailClickHelpfulNo', place);

@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import { Debouncer } from 'sarvo_shared_core';
 import { useColorTheme } from 'sarvo_ui';
 import { type ListMenuItem, MenuListView, SarvoAppBar, SarvoScaffold, SearchBar } from 'sarvo_ui_components';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { IconWithText } from '../shared/IconWithText.tsx';
+import { useSearchPause } from '../shared/useSearchPause.ts';
 
 interface FaqSearchPageProps {
   readonly children: ReactNode;
@@ -17,12 +17,7 @@ interface FaqSearchPageProps {
 export function FaqSearchPage({ children, onSearch, name }: FaqSearchPageProps) {
   const { faqSearchHint } = useL10n(L10nTiroContent);
   const { backgroundGrey } = useColorTheme();
-  const [pause] = useState(() => new Debouncer(typingPause));
-  useEffect(() => () => pause.cancel(), [pause]);
-  const clear = () => {
-    pause.cancel();
-    onSearch('');
-  };
+  const search = useSearchPause(typingPause, onSearch);
   return (
     <SarvoScaffold
       testID={`__${name}__`}
@@ -35,8 +30,7 @@ export function FaqSearchPage({ children, onSearch, name }: FaqSearchPageProps) 
               autoFocus
               hintText={faqSearchHint}
               backgroundColor={backgroundGrey}
-              onSearch={(text) => (text === '' ? clear() : pause.debounce(() => onSearch(text)))}
-              onClear={clear}
+              {...search}
             />
           }
         />

@@ -1,3 +1,4 @@
+import { ok } from 'neverthrow';
 import { useCallback, useState } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -31,8 +32,9 @@ export function PromotionsScreen() {
   const [category, setCategory] = useState(all);
   const hasCategories = useFeatureFlag('us_76983_promos_display_categories');
   // Without them there is still the whole list.
-  const { value: categories, isLoading } = useLoaded(() =>
-    di.get(IEnumerationsRepository).getPromosCategories(),
+  const { value: categories, isLoading } = useLoaded(
+    async () => (hasCategories ? di.get(IEnumerationsRepository).getPromosCategories() : ok(undefined)),
+    String(hasCategories),
   );
   const list = usePaged(
     (page) => promotionsRepository(di).getPromos(category === all ? undefined : category, page),
@@ -90,6 +92,7 @@ export function PromotionsScreen() {
           empty={
             <IconWithText
               asset="assets/coupons.svg"
+              size={128}
               title={l10n.promotionsEmptyTitle}
               text={l10n.promotionsEmptyDescription}
             />

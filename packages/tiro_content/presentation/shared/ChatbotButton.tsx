@@ -100,7 +100,7 @@ export function ChatbotButton({ isHidden, hasRoom, onTap, onHeight }: ChatbotBut
 }
 
 const easeOut = Easing.out(Easing.ease);
-const buttonSize = 64;
+const buttonSize = 80;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-end', gap: spacing.s },

@@ -5,18 +5,19 @@ import { Placeholder } from 'sarvo_ui_components';
 
 interface IconWithTextProps {
   readonly asset: string;
+  readonly size?: number;
   readonly title?: string;
   readonly text: string;
 }
 
 /** Stands in the place of a whole screen's list that has nothing to show. */
-export function IconWithText({ asset, ...texts }: IconWithTextProps) {
+export function IconWithText({ asset, size = 110, ...texts }: IconWithTextProps) {
   return (
     <LiveRegion isNews text={texts.text} style={styles.page}>
       <Placeholder
         image={
           <View style={styles.image}>
-            <AssetSvgImage package="tiro_content" name={asset} width={110} height={110} />
+            <AssetSvgImage package="tiro_content" name={asset} width={size} height={size} />
           </View>
         }
         {...texts}
