@@ -20,6 +20,7 @@ export function DeeplinkTestScreen() {
                 label="Deeplink URI"
                 helpText="Deeplink URI"
                 keyboardType="url"
+                allowTrailing={false}
                 onChanged={setLink}
               />
             </View>

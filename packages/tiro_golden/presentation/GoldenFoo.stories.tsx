@@ -10,14 +10,17 @@ const meta = { title: 'Screens/Sample', parameters: { layout: 'fullscreen' } } s
 export default meta;
 
 const act = () => {};
+const phoneNumbers = vietnam.shared.phoneNumberConfig;
 const foo = goldenFoo({
   phoneNumber: '0912345678',
   amount: new Decimal(2_500_000),
   dateTime: parseDateTime('2026-12-12T09:00:00'),
 });
 
-export const Shown: StoryObj = { render: () => <GoldenFooView foo={foo} /> };
-export const Nothing: StoryObj = { render: () => <GoldenFooView foo={goldenFoo({})} /> };
+export const Shown: StoryObj = { render: () => <GoldenFooView foo={foo} phoneNumbers={phoneNumbers} /> };
+export const Nothing: StoryObj = {
+  render: () => <GoldenFooView foo={goldenFoo({})} phoneNumbers={phoneNumbers} />,
+};
 
 interface FormProps {
   readonly phoneNumber?: string;
@@ -28,7 +31,7 @@ function Form({ phoneNumber = foo.phoneNumber, isSaving = false }: FormProps) {
   return (
     <GoldenFooForm
       foo={{ ...foo, phoneNumber }}
-      phoneNumbers={vietnam.shared.phoneNumberConfig}
+      phoneNumbers={phoneNumbers}
       isSaving={isSaving}
       onChanged={act}
       onPhoneInfo={act}

@@ -1,12 +1,18 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter, mediumDate } from 'sarvo_shared_core';
-import { ExtendedInfoListItem, ListDivider } from 'sarvo_ui';
+import { CurrencyFormatter, mediumDate, type PhoneNumberConfig } from 'sarvo_shared_core';
+import { ExtendedInfoListItem, enter, ListDivider } from 'sarvo_ui';
+import { PhoneTextInputFormatter } from 'sarvo_ui_components';
 import type { GoldenFoo } from '../domain/GoldenFoo.ts';
 import { L10nTiroGolden } from '../l10n/L10nTiroGolden.ts';
 import { GoldenHeader } from './GoldenHeader.tsx';
 
-export function GoldenFooView({ foo }: { readonly foo: GoldenFoo }) {
+interface GoldenFooViewProps {
+  readonly foo: GoldenFoo;
+  readonly phoneNumbers: PhoneNumberConfig;
+}
+
+export function GoldenFooView({ foo, phoneNumbers }: GoldenFooViewProps) {
   const { dateTime, phoneNumber = '', amount } = foo;
   const l10n = useL10n(L10nTiroGolden);
   return (
@@ -21,7 +27,7 @@ export function GoldenFooView({ foo }: { readonly foo: GoldenFoo }) {
         <ListDivider />
         <ExtendedInfoListItem
           title={l10n.goldenPhoneNumber}
-          value={phoneNumber}
+          value={enter(new PhoneTextInputFormatter(phoneNumbers), phoneNumber).text}
           testID="KeyGoldenFooViewPhoneNumber"
         />
         <ListDivider />

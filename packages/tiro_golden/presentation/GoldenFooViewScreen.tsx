@@ -1,6 +1,6 @@
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { now } from 'sarvo_shared_core';
+import { now, PhoneNumberConfig } from 'sarvo_shared_core';
 import { SarvoIconButton } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import { type GoldenFooViewRouteArguments, Screens } from 'tiro_domain';
@@ -51,7 +51,7 @@ export function GoldenFooViewScreen({ id }: GoldenFooViewRouteArguments) {
         >
           {(loaded) => (
             <StickyFooterShadow
-              content={<GoldenFooView foo={loaded} />}
+              content={<GoldenFooView foo={loaded} phoneNumbers={di.get(PhoneNumberConfig)} />}
               footer={
                 loaded.id && loaded.amount && <GoldenOrderButton id={loaded.id} amount={loaded.amount} />
               }
