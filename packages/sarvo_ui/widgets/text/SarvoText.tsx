@@ -8,7 +8,13 @@ import { roomForAccents } from './roomForAccents';
 
 type PassedOn = Pick<
   TextProps,
-  'testID' | 'nativeID' | 'role' | 'selectable' | 'onLayout' | 'accessibilityLabel' | `aria-${'hidden' | 'label' | 'live'}`
+  | 'testID'
+  | 'nativeID'
+  | 'role'
+  | 'selectable'
+  | 'onLayout'
+  | 'accessibilityLabel'
+  | `aria-${'hidden' | 'label' | 'live'}`
 >;
 
 interface SarvoTextProps extends PassedOn {
