@@ -14,7 +14,7 @@ export { JourneyErrorView };
 
 export const workflowRenderers: readonly FormElementRenderer[] = [
   renderer(DynamicForm, ({ element }: ElementProps<DynamicForm>) => (
-    <FormElementView element={element.form} />
+    <FormElementView element={element.form} isPage />
   )),
   renderer(
     MultiWorkFlowForm,

@@ -29,7 +29,7 @@ export function FormRenderer({ form, renderers, ...callbacks }: FormRendererProp
   );
   return (
     <FormRenderServiceContext value={service}>
-      <FormElementView element={form} />
+      <FormElementView element={form} isPage />
     </FormRenderServiceContext>
   );
 }

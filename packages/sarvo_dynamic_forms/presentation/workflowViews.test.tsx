@@ -60,7 +60,13 @@ test('the current step and its page are shown also where the back-end hides them
   const hidden = { '@name': 'error', isVisible: false };
   const dialog = { ...hidden, id: 'dialog', errorType: 'vastroBundle' };
   const step = { '@name': 'stepForm', id: 'first', isVisible: false, child: { ...hidden, id: 'end' } };
-  await open({ '@name': 'multiWorkFlowForm', id: 'form', stepForms: [{ ...step, dialogs: [dialog] }] });
+  const form = {
+    '@name': 'multiWorkFlowForm',
+    id: 'form',
+    isVisible: false,
+    stepForms: [{ ...step, dialogs: [dialog] }],
+  };
+  await open({ '@name': 'dynamicForm', isVisible: false, form });
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 

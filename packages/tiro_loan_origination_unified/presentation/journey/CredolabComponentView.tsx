@@ -16,5 +16,5 @@ export function CredolabComponentView({ element }: ElementProps<CredolabComponen
     known.add(entry);
     lookAtDevice(element.eventCode);
   });
-  return element.child ? <FormElementView element={element.child} /> : <WaitingPage />;
+  return element.child ? <FormElementView element={element.child} isPage /> : <WaitingPage />;
 }
