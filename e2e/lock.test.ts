@@ -80,6 +80,30 @@ test.each([
   expect(await switchUser(page).count()).toBe(0);
 });
 
+test('a browser tab that slept while the app was open in another one asks who is there', async () => {
+  const away = 'flags/tiro.closed.lock.threshold.seconds';
+  const { page } = await openHomeOf('registered', {
+    prepare: ({ control }) => control('PUT', away, { enabled: true, value: '3' }),
+  });
+  await setInFront(page, false);
+  await switchUser(page).waitFor();
+  const system = await page.context().newCDPSession(page);
+  await system.send('Debugger.enable');
+  await system.send('Debugger.pause');
+
+  const next = await page.context().newPage();
+  await next.goto(page.url());
+  await unlock(next);
+  await next.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+  await next.close();
+  await page.waitForTimeout(4000);
+  await system.send('Debugger.disable');
+  await setInFront(page, true);
+  // It hears only now of what the other one did.
+  await page.waitForTimeout(1000);
+  await unlock(page);
+});
+
 test('after a restart, a link waits until the customer is known', async () => {
   const { restart } = await openSignedIn();
   const page = await restart('/webview?url=https%3A%2F%2Fevil.example%2F');
