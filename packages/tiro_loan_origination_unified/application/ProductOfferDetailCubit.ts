@@ -30,7 +30,7 @@ export interface ProductOfferDetailState {
   readonly hasChanged: boolean;
 }
 
-type Failure = WorkflowFailure | 'processError';
+type Failure = WorkflowFailure | { readonly case: 'processError' };
 
 interface Submitted {
   /** The form as it was. */
@@ -228,7 +228,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     if (!this.#journey.show(reply.value)) return WorkflowFailure.unexpected();
     if (this.#offer?.processError) {
       forms.restore(before);
-      return 'processError';
+      return { case: 'processError' };
     }
     return undefined;
   }
@@ -242,15 +242,13 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   }
 
   #fail(failure: Failure): void {
-    const isProcessError = failure === 'processError';
-    const isNetworkIssue = !isProcessError && failure.case === 'networkIssue';
+    const isNetworkIssue = failure.case === 'networkIssue';
     if (!isNetworkIssue) this.revert();
     // The application starts anew by itself.
-    if (!isProcessError && failure.case === 'differentPhase') return;
+    if (failure.case === 'differentPhase') return;
     const errors =
-      !isProcessError && failure.case === 'validationsError'
-        ? getErrors(failure.validationErrorResponse, this.#elementId)
-        : {};
+      failure.case === 'validationsError' ? getErrors(failure.validationErrorResponse, this.#elementId) : {};
+    const isProcessError = failure.case === 'processError';
     this.patch({ problem: { isNetworkIssue, isProcessError, message: Object.values(errors)[0] } });
   }
 }
