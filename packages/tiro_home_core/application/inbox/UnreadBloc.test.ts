@@ -32,6 +32,9 @@ test('the inbox asks for its categories as long as it is looked at, and for the 
   expect(await takeAsked()).toHaveLength(1);
   await settled();
   opened.next();
+  expect(asked).toEqual([]);
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 6000);
+  opened.next();
   expect(await takeAsked()).toHaveLength(1);
   unread.follow(['offers', 'news']);
   expect(await takeAsked()).toHaveLength(3);

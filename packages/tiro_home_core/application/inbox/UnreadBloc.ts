@@ -18,6 +18,9 @@ interface UnreadServices {
   readonly showBadge: (count: number) => Promise<void>;
 }
 
+/** Home opens right after a sign-in, which has asked already. */
+const freshFor = 5000;
+
 /** How many messages are unread, the same for whatever shows it. It lives as long as the app. */
 export class UnreadBloc extends Cubit<UnreadCounts> {
   readonly #services: UnreadServices;
@@ -25,6 +28,7 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
   readonly #request = new CustomerRequest();
   #user: CurrentUser | undefined;
   #categories: readonly string[] = [];
+  #askedAt = 0;
 
   constructor(services: UnreadServices) {
     super({});
@@ -40,8 +44,7 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
     );
     this.#sources.add(
       events.opened.subscribe(() => {
-        // Home opens right after a sign-in, which has asked already.
-        if (!this.#request.isRunning) this.#load();
+        if (Date.now() > this.#askedAt + freshFor) this.#load();
       }),
     );
     this.#sources.add(merge(events.refreshed, events.returned, changes).subscribe(() => this.#load()));
@@ -61,6 +64,7 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
 
   #load(): void {
     if (this.#user === undefined || isGuest(this.#user)) return;
+    this.#askedAt = Date.now();
     const ids = [allCategoryId, ...this.#categories];
     this.#request.start(
       () => Promise.all(ids.map((id) => this.#services.getUnreadCount(id))),
