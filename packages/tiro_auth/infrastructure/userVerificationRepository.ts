@@ -11,7 +11,7 @@ export function userVerificationRepository(di: ServiceLocator) {
   /** Answers in place of the other where prospects are handled the new way. */
   const newApi = di.get(UsernameVerificationV2Api);
   const isNew = () => di.get(IFeatureFlagRepository).isEnabledCached('f_78513_updated_prospect_handling');
-  const verify = verificationOf(di, 'user_verification');
+  const verify = verificationOf(di, 'Unexpected error in user_verification repository');
   return {
     /** Gives a `loginSessionId` when only the password is missing, else the `sessionId` of the steps below. */
     usernameVerificationInit: (username: string) =>

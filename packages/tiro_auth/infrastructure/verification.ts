@@ -21,13 +21,13 @@ export const toVerificationFailure = byStatus<UserVerificationFailure>(
 export const toStartFailure = (error: HttpError): UserVerificationFailure =>
   isNetworkError(error) ? Failure('requestTimedOut') : unexpected;
 
-/** Makes the calls of a session in which somebody proves who they are. Logs tell the repository's name. */
+/** Makes the calls of a session in which somebody proves who they are. Logs tell `message` of what nobody expects. */
 export const verificationOf =
-  (di: ServiceLocator, repository: string) =>
+  (di: ServiceLocator, message: string) =>
   <T>(call: () => Promise<T>, onHttpError = toVerificationFailure) =>
     attempt(call, {
       onHttpError,
       unexpected,
       logger: di.get(Logger),
-      message: `Unexpected error in ${repository} repository`,
+      message,
     });

@@ -27,9 +27,23 @@ export function navigateToAuthEntryPoint(core: SarvoCore): void {
   void core.navigator.pushTyped(isOld && hasCrossroads ? AuthScreens.CrossroadsScreen : entry);
 }
 
-/** Leaves all other screens for the one that signing in begins with. */
+/**
+ * Leaves the other screens for the one that signing in begins with. Where that is open already, those below it stay:
+ * a guest can turn back to them. After a sign-out nothing stays.
+ */
 export function toAuthLandingReplace(core: SarvoCore, screenArguments?: AuthLandingScreenArguments): void {
-  void core.navigator.pushAlone(signInEntry(core), { arguments: screenArguments });
+  const { navigator } = core;
+  const { stack } = navigator;
+  const entry = signInEntry(core);
+  const options = { arguments: screenArguments };
+  const opened = stack.entries.findLastIndex(({ content }) => content.name === entry.routeName);
+  if (opened < 0 || screenArguments?.logoutReason) {
+    void navigator.pushAlone(entry, options);
+    return;
+  }
+  const left = stack.entries.slice(opened);
+  void navigator.pushTyped(entry, options);
+  for (const other of left.toReversed()) stack.pop(other);
 }
 
 /** Leaves all other screens for a new account. Back leads to the sign-in. */

@@ -9,10 +9,12 @@ import { attempt, byStatus, errorBody, type HttpError } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 import { verificationOf } from '../verification.ts';
 
+const message = 'Unexpected error in ChangePhoneRepository';
+
 /** The steps of a change of the phone number, in their order. */
 export function changePhoneRepository(di: ServiceLocator) {
   const api = di.get(ChangePhoneNumberApi);
-  const verify = verificationOf(di, 'change phone');
+  const verify = verificationOf(di, message);
   return {
     initSession: () => verify(() => api.v2UsersChangePhoneNumberSessionPost()),
     /** Takes a phone number, too. */
@@ -38,7 +40,7 @@ export function changePhoneRepository(di: ServiceLocator) {
           onHttpError: toPasswordFailure,
           unexpected: AuthFailure.unexpected(),
           logger: di.get(Logger),
-          message: 'Unexpected error in change phone repository',
+          message,
         },
       ),
     /** Has a one-time code sent to the new number. */

@@ -19,7 +19,7 @@ const refused = byStatus<UserVerificationFailure>(
 export function forgotUsernameRepository(di: ServiceLocator) {
   const usernames = di.get(TIROUserForgotUsernameApi);
   const secondIds = di.get(TIROUserSecondIdentifiersApi);
-  const verify = verificationOf(di, 'forgot username');
+  const verify = verificationOf(di, 'Unexpected error in forgot username repository');
   const answer = <T>(call: () => Promise<T>) => verify(call, refused);
   return {
     /** By what they may prove who they are. */

@@ -12,7 +12,7 @@ import { toVerificationFailure, verificationOf } from '../verification.ts';
 /** The steps by which a customer gets a new password who forgot the old one. */
 export function resetPasswordRepository(di: ServiceLocator) {
   const api = di.get(TIROPasswordResetV2Api);
-  const verify = verificationOf(di, 'reset password');
+  const verify = verificationOf(di, 'Unexpected error in reset password repository');
   const getDeviceId = () => di.get(IPlatformService).getDeviceId();
   return {
     initSession: (otpToken: string, username: string) =>

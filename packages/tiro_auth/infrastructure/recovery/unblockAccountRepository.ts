@@ -8,7 +8,7 @@ import { verificationOf } from '../verification.ts';
 /** The steps by which a customer opens an account that too many wrong passwords have locked. */
 export function unblockAccountRepository(di: ServiceLocator) {
   const api = di.get(TIROUnblockAccountApi);
-  const verify = verificationOf(di, 'unblock account');
+  const verify = verificationOf(di, 'Unexpected error in unblock account repository');
   return {
     initSession: (otpToken: string, username: string) =>
       verify<RecoverySession>(async () => {

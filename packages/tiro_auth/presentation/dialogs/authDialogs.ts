@@ -132,6 +132,15 @@ export const authDialogs = {
     primary: ok('__2ndIdVerificationBlockedDialogButton_'),
     testID: '__2ndIdVerificationBlockedDialog_',
   },
+  invalidAtSignIn: {
+    title: 'secondIdVerificationInvalidCredentials',
+    primary: ok('__SecondIdentifierInvalidCredentialsDialogOkButton__'),
+  },
+  blockedAtSignIn: {
+    title: 'secondIdVerificationBlocked',
+    primary: ok('__SecondIdentifierBlockedDialogButton_'),
+    testID: '__SecondIdentifierBlockedDialog_',
+  },
   tookTooLong: {
     title: 'tookTooLongTitle',
     body: 'tookTooLongText',

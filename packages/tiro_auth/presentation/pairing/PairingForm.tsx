@@ -64,6 +64,7 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
     <SecondIdView
       testID="__secondIdVindarPairingScreen__"
       title={l10n.secondIdVerificationIdentityTitle}
+      hasMascot={false}
       heading={l10n.secondIdVerificationHeading}
       subtitle={l10n.secondIdVerificationMultipleSubtitle}
       isLoading={isLoading}

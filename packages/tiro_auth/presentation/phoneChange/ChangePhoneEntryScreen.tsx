@@ -57,8 +57,9 @@ export function ChangePhoneEntryScreen({ sessionId }: ChangePhoneScreenArguments
       return;
     }
     const { available2ndIds: allowed2ndIds, usernameVerificationSessionId } = found.value;
-    // Whoever has yet to sign in for the first time does that instead.
-    if (usernameVerificationSessionId !== undefined) return navigateToAuthEntryPoint(core);
+    // Whoever has yet to sign in for the first time does that instead. By user name, somebody has.
+    if (field === 'phoneNumber' && usernameVerificationSessionId !== undefined)
+      return navigateToAuthEntryPoint(core);
     await navigator.pushTyped(RecoveryScreens.ChangePhone2ndIdScreen, {
       arguments: { allowed2ndIds, sessionId, prefilledInfo: { username } },
     });

@@ -19,6 +19,7 @@ export function ChangePhoneSuccessScreen({ phoneNumber }: ChangePhoneSuccessScre
   });
   return (
     <InfoScreen
+      testID="change_phone_result__success"
       appBarTitle={l10n.changePhoneSelfieSuccessScreenTitle}
       image="star5"
       title={l10n.changePhoneSelfieSuccessHeadingTitle}
@@ -38,6 +39,7 @@ export function ChangePhoneFailScreen() {
   const l10n = useL10n(L10nTiroAuth);
   return (
     <InfoScreen
+      testID="change_phone_result__failure"
       appBarTitle={l10n.changePhoneSelfieUnsuccessScreenTitle}
       image="star1"
       title={l10n.changePhoneSelfieUnsuccessHeadingTitle}

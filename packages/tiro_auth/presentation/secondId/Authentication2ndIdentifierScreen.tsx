@@ -39,7 +39,11 @@ export function Authentication2ndIdentifierScreen(screenArguments: SecondIdentif
 
   useSecondIdSteps(bloc, {
     onFailure: (failure) =>
-      void explainSecondIdFailure(core, failure, { blockedBy: 'sessionStartsRateExceeded' }),
+      void explainSecondIdFailure(core, failure, {
+        blockedBy: 'sessionStartsRateExceeded',
+        blocked: 'blockedAtSignIn',
+        invalid: 'invalidAtSignIn',
+      }),
     onSuccess: (loginSessionId, { selectedId = 'none', idValue: value }) => {
       if (loginSessionId !== undefined) {
         void navigator.pushTyped(AuthScreens.LoginPinScreen, {
@@ -56,6 +60,7 @@ export function Authentication2ndIdentifierScreen(screenArguments: SecondIdentif
   return (
     <SecondIdView
       testID="__secondIdentifierScreen__"
+      hasMascot={false}
       heading={l10n.secondIdentifierTitle}
       subtitle={
         kinds.length === 1

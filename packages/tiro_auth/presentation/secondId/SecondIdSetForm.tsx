@@ -86,7 +86,10 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
     onSuccess: () => owner.onSuccess(core, sessionId, screen),
   });
   useBlocListener(bloc, (previous, next) => {
-    if (next.isValid && !previous.isValid) track('accountCreationSecondIdentifierSecondIdEnter');
+    // Another kind brings back what was entered for it before.
+    const isSameKind = next.selectedId === previous.selectedId;
+    if (next.isValid && !previous.isValid && isSameKind)
+      track('accountCreationSecondIdentifierSecondIdEnter');
   });
 
   const confirmation = useOwnBloc(

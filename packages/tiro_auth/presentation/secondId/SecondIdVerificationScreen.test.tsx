@@ -3,20 +3,28 @@ import type { UserSecondIdType } from 'identityapi/common';
 import { ok } from 'neverthrow';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { IEnvironmentConfigRepository } from 'tiro_config';
+import { recordTracking } from 'tiro_tracking/testing';
 import { expect, test } from 'vitest';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import { secondIdScreen } from './SecondIdVerificationScreen.tsx';
 
-const draw = secondIdScreen({ post: async () => ok('proven'), onSuccess: () => {}, events: {} });
+const draw = secondIdScreen({
+  post: async () => ok('proven'),
+  onSuccess: () => {},
+  events: { entered: ['login2ndIdSecondIdEnter'] },
+});
 
 async function open(allowed2ndIds: readonly UserSecondIdType[]) {
   const environment = { config: { tiroIdentity: { emailRegex: /@/ } } };
+  let sent: ReturnType<typeof recordTracking> = [];
   await openScreen(draw({ allowed2ndIds, sessionId: '7', prefilledInfo: { username: 'mai' } }), {
     register: (di) => {
       di.registerSingleton(IEnvironmentConfigRepository, environment as IEnvironmentConfigRepository);
       di.registerSingleton(RegistrationLegalLogData, {});
+      sent = recordTracking(di);
     },
   });
+  return sent;
 }
 
 test.each<[readonly UserSecondIdType[], string]>([
@@ -29,8 +37,8 @@ test.each<[readonly UserSecondIdType[], string]>([
   expect(screen.queryByRole('radio')).toBeNull();
 });
 
-test('whoever looks at another proof finds what they typed for the first', async () => {
-  await open(['loanAccount', 'pan']);
+test('whoever looks at another proof finds what they typed for the first, which counts as entered once', async () => {
+  const sent = await open(['loanAccount', 'pan']);
   const [loan, pan] = screen.getAllByRole('radio') as [HTMLElement, HTMLElement];
   await tap(loan);
   await act(
@@ -40,6 +48,7 @@ test('whoever looks at another proof finds what they typed for the first', async
   expect(screen.getByRole('textbox')).toHaveProperty('value', '');
   await tap(loan);
   expect(screen.getByRole('textbox')).toHaveProperty('value', '3402210045');
+  expect(sent).toHaveLength(1);
 });
 
 test.each<[UserSecondIdType, string, string]>([

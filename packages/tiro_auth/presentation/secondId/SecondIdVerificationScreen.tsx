@@ -83,7 +83,9 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
     },
   });
   useBlocListener(bloc, (previous, next) => {
-    if (next.isValid && !previous.isValid) track('entered');
+    // Another kind brings back what was entered for it before.
+    const isSameKind = next.selectedId === previous.selectedId;
+    if (next.isValid && !previous.isValid && isSameKind) track('entered');
   });
 
   const submit = () => {

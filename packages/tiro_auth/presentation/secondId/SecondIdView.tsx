@@ -14,7 +14,7 @@ interface SecondIdViewProps {
   readonly testID: string;
   readonly title?: string;
   readonly canGoBack?: boolean;
-  /** Pictures of what there is to choose from need its room. */
+  /** Its room may be needed, for one by pictures of what there is to choose from. */
   readonly hasMascot?: boolean;
   readonly heading: string;
   readonly subtitle: string;
