@@ -1,21 +1,27 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
 
 /** How the build names files by their content. */
 const names = /(\/_expo\/[^"]+-)(\w{32}\.js)/g;
 const mark = 'next';
 
-/**
- * Serves the app's build at an address of its own until it is closed. Once `deploy` is called, as the next version. The
- * `missing` file is there once `upload` is called.
- */
-export async function openHost(appUrl: string, missing = '') {
+interface HostFaults {
+  /** A file that is there once `upload` is called. */
+  readonly missing?: string;
+  /** A file of which a piece comes each second, for longer than the page waits until it offers another try. */
+  readonly slow?: string;
+}
+const pieces = 14;
+
+/** Serves the app's build at an address of its own until it is closed. Once `deploy` is called, as the next version. */
+export async function openHost(appUrl: string, { missing, slow }: HostFaults = {}) {
   let isNext = false;
-  let isUploaded = missing === '';
+  let isUploaded = false;
   const server = createServer(async (request, response) => {
     const path = request.url ?? '/';
     const isGone = isNext && path.startsWith('/_expo/') && !path.includes(mark);
-    const isMissing = !isUploaded && path.includes(missing);
+    const isMissing = missing !== undefined && !isUploaded && path.includes(missing);
     const reply = await fetch(new URL(isMissing ? '/' : path.replace(mark, ''), appUrl));
     const type = reply.headers.get('content-type') ?? '';
     response.writeHead(isGone ? 404 : reply.status, {
@@ -26,7 +32,16 @@ export async function openHost(appUrl: string, missing = '') {
     if (isGone) response.end();
     else if (isNext && /html|javascript/.test(type))
       response.end((await reply.text()).replace(names, `$1${mark}$2`));
-    else response.end(new Uint8Array(await reply.arrayBuffer()));
+    else {
+      let rest = new Uint8Array(await reply.arrayBuffer());
+      const piece = Math.ceil(rest.length / pieces);
+      while (slow !== undefined && path.includes(slow) && rest.length > piece) {
+        response.write(rest.subarray(0, piece));
+        rest = rest.subarray(piece);
+        await wait(1000);
+      }
+      response.end(rest);
+    }
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   return {

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { chromium, type Page } from 'playwright-core';
 import { expect, inject, onTestFinished, test } from 'vitest';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { serveFolder } from '../scripts/serveFolder.ts';
@@ -30,23 +30,36 @@ test('the app starts, though the network has lost its first file', async () => {
   await continueAsGuest(page).waitFor();
 });
 
+/** Without a back-end: whatever leads to one would keep the browser from caching. */
+async function openAlone(url: string): Promise<Page> {
+  const browser = await chromium.launch({ executablePath: chromiumPath() });
+  onTestFinished(() => browser.close());
+  const page = await browser.newPage({ locale: 'vi-VN' });
+  await page.goto(url, { waitUntil: 'commit' });
+  return page;
+}
+
 test.each(['main', 'startApp'])(
   'a page that the browser has kept in place of %s is replaced with the next try',
   async (file) => {
-    const host = await openHost(inject('appUrl'), `/${file}-`);
-    // Without a back-end: whatever leads to one would keep the browser from caching.
-    const browser = await chromium.launch({ executablePath: chromiumPath() });
-    onTestFinished(() => browser.close());
-    const page = await browser.newPage({ locale: 'vi-VN' });
-    await page.goto(host.url);
+    const host = await openHost(inject('appUrl'), { missing: `/${file}-` });
+    const page = await openAlone(host.url);
     await page.getByText(/kiểm tra kết nối mạng/i).waitFor();
     host.upload();
     await page.getByText('Thử lại', { exact: true }).click();
     await continueAsGuest(page).waitFor();
-    await browser.close();
     host.close();
   },
 );
+
+test('whoever tries again on a slow network keeps what has come so far', async () => {
+  const host = await openHost(inject('appUrl'), { slow: '/startApp-' });
+  const page = await openAlone(host.url);
+  await page.getByText('Thử lại', { exact: true }).click();
+  await continueAsGuest(page).waitFor();
+  expect(await page.evaluate("performance.getEntriesByType('navigation')[0].type")).toBe('navigate');
+  host.close();
+});
 
 test('who refuses all site data reads that the app needs a place for its own', async () => {
   const { page } = await openApp({

@@ -14,13 +14,53 @@ async function replacePages() {
   return replaced.includes(true);
 }
 
-// The address alone may bring the same page from the browser's cache, with files that its host no longer has.
-document.querySelector('#late a')?.addEventListener('click', async (event) => {
+/** Seconds without a piece of any file until those under way count as ones that hang. */
+const patience = 5;
+
+/**
+ * Waits for the files that the page has asked for, as long as something of them comes: on a slow network, whoever began
+ * anew with each try would never have them all. Tells whether there were any, and they came.
+ */
+async function awaitFiles() {
+  const files = [...document.querySelectorAll('script[src^="/_expo/"], link[rel="preload"]')]
+    .map(({ src, href }) => src ?? href)
+    .filter((file) => performance.getEntriesByName(file).length === 0);
+  const hanging = new AbortController();
+  let silence = 0;
+  const clock = setInterval(() => {
+    if (++silence > patience) hanging.abort();
+  }, 1000);
+  const read = async (file) => {
+    // Browsers give what has come so far, and the rest as it comes.
+    const { body } = await fetch(file, { signal: hanging.signal });
+    const reader = body.getReader();
+    while (!(await reader.read()).done) silence = 0;
+  };
+  const areThere = await Promise.all(files.map(read)).then(
+    () => files.length > 0,
+    () => false,
+  );
+  clearInterval(clock);
+  return areThere;
+}
+
+const late = document.querySelector('#late');
+let isTrying = false;
+late?.addEventListener('click', async (event) => {
+  if (!event.target.matches('a')) return;
+  // The address alone may bring the same page from the browser's cache, with files that its host no longer has.
   event.preventDefault();
-  // What hangs would hold up the rest.
-  window.stop();
-  await replacePages();
-  window.location.reload();
+  // Put there anew, the notice goes, and comes back after a while.
+  late.parentNode.append(late);
+  if (isTrying) return;
+  isTrying = true;
+  if (!(await awaitFiles())) {
+    // What hangs would hold up the rest.
+    window.stop();
+    await replacePages();
+    window.location.reload();
+  }
+  isTrying = false;
 });
 
 // Only the app's first file asks for the others again. Where the network has lost that one, the page loads anew, once.

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LateCode } from '../errors/isMissingCode.ts';
-import { fetchAhead, keepAskingForCode } from './codeLoader.web.ts';
+import { fetchAhead, isCodeComing, keepAskingForCode } from './codeLoader.web.ts';
 
 type Load = (files: readonly string[]) => Promise<void>;
 
@@ -99,6 +99,7 @@ test('a slow file is waited for as long as it comes, by all who need it', async 
   const arrivals = Promise.all([importFrom('kit'), importFrom('kit', 'screen')]);
   for (let seconds = 0; seconds < 100; seconds += 5) {
     await vi.advanceTimersByTimeAsync(5000);
+    expect(isCodeComing()).toBe(true);
     void kit.write(new Uint8Array(1));
   }
   expect(load).not.toHaveBeenCalledWith(['kit']);
@@ -128,6 +129,7 @@ test('whoever waits for what hangs reads so after a while, and gets it all the s
   const error = await failure;
   expect(error).toBeInstanceOf(LateCode);
   expect(load).not.toHaveBeenCalled();
+  expect(isCodeComing()).toBe(false);
   await vi.advanceTimersByTimeAsync(20_000);
   await (error as LateCode).arrival;
   expect(load).toHaveBeenCalledWith(['screen']);

@@ -4,3 +4,5 @@ export function keepAskingForCode(): void {}
 export function fetchAhead(load: () => unknown): void {
   load();
 }
+
+export const isCodeComing = (): boolean => false;

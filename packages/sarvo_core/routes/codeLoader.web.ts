@@ -31,6 +31,8 @@ let hasCache = true;
 /** How many pieces have come of them all. On a slow network, one file waits for another. */
 let pieces = 0;
 let heard = 0;
+/** Seconds since the last of them. */
+let silence = 0;
 const watches = new Set<{ readonly tell: (times: number) => void; silent: number; times: number }>();
 let clock: ReturnType<typeof setInterval> | undefined;
 
@@ -53,6 +55,9 @@ export function keepAskingForCode(): void {
   };
   runtime[name] = Object.assign(askAgain, load);
 }
+
+/** Whether code is on its way that only takes long. What hangs may begin anew with each request. */
+export const isCodeComing = (): boolean => clock !== undefined && silence < patience / 2;
 
 /**
  * Brings code that nobody has asked for yet. It never holds up what is tapped: its files come one by one, as long as
@@ -123,10 +128,11 @@ async function loadOnce(load: LoadFiles, files: readonly string[], cache: Reques
 /** Whether the bundler has got a file from the network, not from the cache. */
 function isDownloaded(file: string): boolean {
   const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-  return requests.some(
-    ({ name, initiatorType, transferSize, encodedBodySize }) =>
-      initiatorType === 'script' && name.endsWith(file) && transferSize > encodedBodySize,
+  // One before may have brought something else in its place.
+  const last = requests.findLast(
+    ({ name, initiatorType }) => initiatorType === 'script' && name.endsWith(file),
   );
+  return last !== undefined && last.transferSize > last.encodedBodySize;
 }
 
 /** The bundler would wait for its own request for ever, and can't tell a slow one from one that hangs. */
@@ -173,7 +179,10 @@ async function read(file: string, options: RequestInit): Promise<void> {
 function onSilence(tell: (times: number) => void): () => void {
   const watch = { tell, silent: 0, times: 0 };
   watches.add(watch);
-  clock ??= setInterval(listen, 1000);
+  if (clock === undefined) {
+    silence = 0;
+    clock = setInterval(listen, 1000);
+  }
   return () => {
     watches.delete(watch);
     if (watches.size > 0) return;
@@ -183,10 +192,10 @@ function onSilence(tell: (times: number) => void): () => void {
 }
 
 function listen(): void {
-  const isSilent = pieces === heard;
+  silence = pieces === heard ? silence + 1 : 0;
   heard = pieces;
   for (const watch of watches) {
-    watch.silent = isSilent ? watch.silent + 1 : 0;
+    watch.silent = silence > 0 ? watch.silent + 1 : 0;
     if (watch.silent < patience) continue;
     watch.silent = 0;
     watch.tell(++watch.times);

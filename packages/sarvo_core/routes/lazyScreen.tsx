@@ -8,11 +8,12 @@ import { useBlank } from '../navigator/useBlank.ts';
 import { EntryContext } from '../navigator/useEntry.ts';
 import { SarvoCore } from '../SarvoCore.ts';
 import { mayStartAnew } from './changesUnderWay.ts';
+import { isCodeComing } from './codeLoader';
 import { openNewVersion } from './reloadPage';
 import type { SarvoRoute, ScreenArguments } from './SarvoRoute.ts';
 import { WaitingPage } from './WaitingPage.tsx';
 
-/** After it, customers are asked whether to wait on. */
+/** After it, customers are asked whether to wait on, unless the code is slow and comes. */
 const longestWait = 20_000;
 
 type LoadScreen = () => Promise<(properties: never) => ReactNode>;
@@ -54,7 +55,9 @@ class ScreenFile {
   async open(navigator: SarvoNavigator | undefined): Promise<ComponentType<ScreenArguments>> {
     try {
       const arrival = painted().then(() => this.fetch());
-      const Screen = await waitAtMost(longestWait, arrival);
+      let Screen: ComponentType<ScreenArguments> | undefined;
+      do Screen = await waitAtMost(longestWait, arrival);
+      while (!Screen && isCodeComing());
       if (Screen) return Screen;
       const isStuck = this.#isLate;
       this.#isLate = true;
