@@ -2,7 +2,7 @@ import { useReducer } from 'react';
 import { WebView } from 'react-native-webview';
 import type { VideoFrameProps } from './VideoFrameProps.ts';
 
-export function VideoFrame({ address, allowsFullScreen }: VideoFrameProps) {
+export function VideoFrame({ address, allowsFullScreen, onTouched }: VideoFrameProps) {
   // Phones end a page's process while the app is away, and Android's view can load nothing after that.
   const [turn, startAnew] = useReducer((count: number) => count + 1, 0);
   return (
@@ -16,6 +16,7 @@ export function VideoFrame({ address, allowsFullScreen }: VideoFrameProps) {
       mediaPlaybackRequiresUserAction={false}
       onContentProcessDidTerminate={startAnew}
       onRenderProcessGone={startAnew}
+      onTouchStart={onTouched}
       style={{ flex: 1 }}
     />
   );

@@ -12,12 +12,13 @@ interface YoutubeVideoPlayerProps {
   readonly autoPlay: boolean;
   readonly showFullScreenButton: boolean;
   readonly mute: boolean;
+  readonly onTouched?: (() => void) | undefined;
   readonly testID?: string | undefined;
 }
 
 /** Plays a video inside a screen, over and over. It ends with the screen, and where another page opens above it. */
 export function YoutubeVideoPlayer(props: YoutubeVideoPlayerProps) {
-  const { url, autoPlay, showFullScreenButton, mute, testID } = props;
+  const { url, autoPlay, showFullScreenButton, mute, onTouched, testID } = props;
   const { videoPlayer } = useDependency(WebPages);
   const isOnTop = useIsOnTop();
   const id = parseVideoId(url);
@@ -38,7 +39,11 @@ export function YoutubeVideoPlayer(props: YoutubeVideoPlayerProps) {
   return (
     <View style={styles.video} testID={testID}>
       {isOnTop && (
-        <VideoFrame address={`${videoPlayer}${id}?${options}`} allowsFullScreen={showFullScreenButton} />
+        <VideoFrame
+          address={`${videoPlayer}${id}?${options}`}
+          allowsFullScreen={showFullScreenButton}
+          onTouched={onTouched}
+        />
       )}
     </View>
   );

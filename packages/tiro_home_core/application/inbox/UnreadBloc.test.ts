@@ -5,13 +5,13 @@ import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { UnreadBloc } from './UnreadBloc.ts';
 
-test('the inbox asks for its categories as long as it is looked at, and for the total once', async () => {
+test('the inbox asks for its categories as long as it is looked at, and for the total once, for guests too', async () => {
   const opened = new ReplaySubject<void>(1);
   const returned = new Subject<void>();
   const asked: string[] = [];
   const unread = new UnreadBloc({
     events: {
-      customer: new BehaviorSubject(CurrentUser({ id: 'lan', signOnState: 'client' })),
+      customer: new BehaviorSubject(CurrentUser({ id: 'guest', signOnState: 'anonymous' })),
       opened,
       refreshed: new Subject<void>(),
       returned,

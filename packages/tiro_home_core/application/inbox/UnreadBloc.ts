@@ -2,7 +2,7 @@ import type { Result } from 'neverthrow';
 import { merge, type Observable, Subscription } from 'rxjs';
 import { Cubit } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import { type CurrentUser, CustomerRequest, isGuest } from 'sarvo_shared_core';
+import { type CurrentUser, CustomerRequest } from 'sarvo_shared_core';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import { allCategoryId } from '../../domain/inbox/InboxMessage.ts';
 
@@ -63,7 +63,7 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
   }
 
   #load(): void {
-    if (this.#user === undefined || isGuest(this.#user)) return;
+    if (this.#user === undefined) return;
     this.#askedAt = Date.now();
     const ids = [allCategoryId, ...this.#categories];
     this.#request.start(

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { PushMessage } from 'sarvo_shared';
-import { Failure, Logger } from 'sarvo_shared_core';
+import { Failure, getFormattedAnalyticsText, Logger } from 'sarvo_shared_core';
 import { SarvoIconButton, SarvoSnackBar, showQuestion, showSarvoToast, spacing } from 'sarvo_ui';
 import {
   BrokenBlock,
@@ -84,7 +84,11 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
       body={
         <LoadedView content={content} screenName="message_detail_screen">
           {(form) => (
-            <MessageLinkContext value={(link) => track('inboxMessageScreenLinkClick', { message: id, link })}>
+            <MessageLinkContext
+              value={(link) =>
+                track('inboxMessageScreenLinkClick', { message: id, link: getFormattedAnalyticsText(link) })
+              }
+            >
               <MessageForm form={form} onShown={onShown} />
             </MessageLinkContext>
           )}

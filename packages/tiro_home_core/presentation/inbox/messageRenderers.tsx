@@ -102,17 +102,21 @@ function TextView({ element: { value } }: ElementProps<FormText>) {
   );
 }
 
-const VideoView = ({ element: { url, autoplay, mute } }: ElementProps<FormVideoPlayer>) => (
-  <View style={styles.video}>
-    <YoutubeVideoPlayer
-      url={url}
-      autoPlay={autoplay}
-      mute={mute}
-      showFullScreenButton
-      testID="__inboxVideoPlayer__"
-    />
-  </View>
-);
+function VideoView({ element: { url, autoplay, mute } }: ElementProps<FormVideoPlayer>) {
+  const onLink = useContext(MessageLinkContext);
+  return (
+    <View style={styles.video}>
+      <YoutubeVideoPlayer
+        url={url}
+        autoPlay={autoplay}
+        mute={mute}
+        showFullScreenButton
+        onTouched={() => onLink(url)}
+        testID="__inboxVideoPlayer__"
+      />
+    </View>
+  );
+}
 
 function RedirectButtonView({ element: { label, url } }: ElementProps<RedirectToBrowserButton>) {
   const open = useOpenLink();
