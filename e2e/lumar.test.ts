@@ -147,7 +147,6 @@ test('who sends ₹30,000 again though it may have gone through, and is refused,
     .getByRole('dialog')
     .getByText(/₹30,000/)
     .waitFor();
-  await page.screenshot({ path: '/tmp/orders-1.png' });
   await press(page, 'Đã hiểu');
   expect(await countRequests(app)).toBe(2);
 });

@@ -91,8 +91,11 @@ export function once<V, P, T, F extends object>(
     return end === 'open' ? begun.end : end;
   };
 
-  /** Whether `name` is to be ordered although the same was begun before. */
-  const mayGoOn = async ({ mark }: Begun, name: string): Promise<boolean> => {
+  /**
+   * Whether `name` is to be ordered although the same was begun before. `passed` takes the marks of those that it is to go
+   * out beside though nobody knows how they ended.
+   */
+  const mayGoOn = async ({ mark }: Begun, name: string, passed: Set<string>): Promise<boolean> => {
     for (;;) {
       // The screen that sent it is gone, but not its answer. Of two changes, the one that is sent later has to last.
       await underWay.get(mark);
@@ -110,13 +113,13 @@ export function once<V, P, T, F extends object>(
         await store.forget(known);
         return true;
       }
-      if (end ? read.get(mark) === end : known.isPassed) return true;
+      if (end ? read.get(mark) === end : known.isPassed || passed.has(mark)) return true;
       // "Send again" would promise the earlier one.
       const words = known.name === name ? {} : { otherButton: name };
       if ((await askToLeaveIt(core, { ...known, end }, words)) !== false) return false;
       // It may have been done while they read that nobody knows.
       if (end) read.set(mark, end);
-      else await store.pass(known);
+      else passed.add(mark);
     }
   };
 
@@ -189,6 +192,7 @@ export function once<V, P, T, F extends object>(
 
   return async (value) => {
     const name = order.name(value);
+    const passed = new Set<string>();
     const begins = {
       kind,
       subject,
@@ -199,7 +203,7 @@ export function once<V, P, T, F extends object>(
       details: order.details?.(value) ?? {},
       isSent: !list && !order.isElsewhere,
       shownAt,
-      mayGoOn: (earlier: Begun) => mayGoOn(earlier, name),
+      mayGoOn: (earlier: Begun) => mayGoOn(earlier, name, passed),
     };
     // Nobody enters a code for what they then leave at that.
     if (prove && !mayRepeat && !(await store.mayBegin(begins))) return turnBack();
@@ -209,7 +213,12 @@ export function once<V, P, T, F extends object>(
     if (!begun) return turnBack();
     const leave = tellByScreen(core, begun);
     try {
-      const answer = getReady(begun).then((ready) => (ready ? send(ready, value, proof as P) : undefined));
+      const answer = getReady(begun).then(async (ready) => {
+        if (!ready) return undefined;
+        // Who turned back before is asked about them again.
+        for (const mark of passed) await store.pass({ mark });
+        return send(ready, value, proof as P);
+      });
       underWay.set(
         begun.mark,
         answer.catch(() => {}),

@@ -194,6 +194,8 @@ function openTab(code: Code, disk: TestDisk, lender: Lender) {
 
   const { navigator } = new code.SarvoCore(di, []);
   const { stack } = navigator;
+  /** Those after which the customer is about to send another one, though nobody knows how they ended. */
+  const passing = new Set<number>();
   const openPage = () => {
     const entry = stack.pushAlone({
       kind: 'page',
@@ -202,19 +204,31 @@ function openTab(code: Code, disk: TestDisk, lender: Lender) {
       transition: 'standard',
       draw: () => null,
     });
-    const send = code.once(
+    const submit = code.once(
       { di, navigator, entry },
       {
         kind: 'drawdown',
         name: String,
         amount: amountOf,
-        send: (order: number) => ifOpen(() => lender.receive(order)),
+        /** Some turn back at the code. */
+        async prove() {
+          await pause(lender.random(20));
+          if (stack.top !== entry) return undefined;
+          if (lender.random(5) > 0) return 'code';
+          passing.clear();
+          return undefined;
+        },
+        send: (order: number) =>
+          ifOpen(() => {
+            for (const it of passing) lender.passed.add(it);
+            return lender.receive(order);
+          }),
       },
     );
     void code.tellEnds({ di, navigator });
     return {
       entry,
-      send,
+      submit,
       isBusy: false,
       result: undefined as { order: number; isDone: boolean } | undefined,
     };
@@ -224,11 +238,11 @@ function openTab(code: Code, disk: TestDisk, lender: Lender) {
 
   return {
     async order(order: number) {
-      const { send, entry, isBusy } = page;
+      const { submit, entry, isBusy } = page;
       if (isBusy || lock.state.locked || stack.top !== entry) return;
       const at = page;
       at.isBusy = true;
-      const end = await send(order);
+      const end = await submit(order);
       secondsSeen = 0;
       if (end.is === 'done' || end.is === 'refused') at.result = { order, isDone: end.is === 'done' };
       else at.isBusy = false;
@@ -263,7 +277,7 @@ function openTab(code: Code, disk: TestDisk, lender: Lender) {
         const isKnown = isDone || ends.notDone.test(title);
         if (isKnown) lender.tell(order, isDone);
         const insists = tertiaryButtonBuilder !== undefined && lender.mayInsist && lender.random(2) === 0;
-        if (insists && !isKnown) lender.passed.add(order);
+        if (insists && !isKnown) passing.add(order);
         stack.pop(top, !insists);
       } else if (top === page.entry && page.result) {
         lender.tell(page.result.order, page.result.isDone);
