@@ -1,7 +1,6 @@
 import { keepIfPossible } from 'kub_storage';
 import { useRef, useState } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
-import { waitAtMost } from 'sarvo_bloc';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { WorkflowPhaseIdentificationStorageToken } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
@@ -18,9 +17,6 @@ import { CapturedStep } from '../steps/CapturedStep.tsx';
 import { WaitingPage } from '../waiting/WaitingPage.tsx';
 import { CardSummary } from './CardSummary.tsx';
 import { isAddressAssumed, isKnown } from './cardScreenOf.ts';
-
-/** In milliseconds. Without an answer by then, pictures that were once accepted are still good. */
-const longestCheck = 10_000;
 
 /** Behind the screens that photograph and read the card. The form gets what the customer confirms there. */
 export function IdCardStepScreen(opened: IdCardArguments) {
@@ -67,7 +63,7 @@ export function IdCardStepScreen(opened: IdCardArguments) {
     else close();
   };
   const begin = async (isThere: () => boolean) => {
-    const isTooOld = isKnown(element) && (await waitAtMost(longestCheck, isOutdated()));
+    const isTooOld = isKnown(element) && (await isOutdated());
     if (!isThere()) return;
     setIsChecking(false);
     await capture(undefined, isKnown(element) && !isTooOld ? idCardRules.read(element) : undefined);

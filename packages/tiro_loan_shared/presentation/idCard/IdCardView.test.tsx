@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { JsonFormManager } from 'dynamic_forms';
 import { IPermissionsService } from 'kub_platform';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
@@ -85,18 +85,24 @@ test('a card whose pictures are too old by now has to be photographed again', as
   expect(element.image.imageId).toBe('image-1');
 });
 
-test('pictures that the back-end still looks at are not confirmed before its answer, nor after', async () => {
+test.each([
+  ['in time, are replaced, also under the same name', 1000, true, []],
+  ['too late, are confirmed in vain', 11_000, false, [{ propertyName: 'isCompleted', value: false }]],
+])('pictures that turn out to be too old %s', async (_, delay, expected, reopened) => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
   const answer = Promise.withResolvers<DocValidateResponse>();
   const { changes, navigator } = await openCard(() => answer.promise);
   const closed = Promise.withResolvers<'saved'>();
   const push = vi.spyOn(navigator, 'pushTyped').mockReturnValue(closed.promise);
   await tap(screen.getByTestId('__idCardAppFormEditButton__'));
   const isOutdated = openedWith(push).isOutdated();
+  await vi.advanceTimersByTimeAsync(delay);
   answer.resolve({ valid: false });
-  expect(await isOutdated).toBe(true);
-  const before = changes.length;
+  expect(await isOutdated).toBe(expected);
+  await waitFor(() => expect(changes).toHaveLength(1));
   await act(async () => closed.resolve('saved'));
-  expect(changes.slice(before)).toMatchObject([[{ propertyName: 'isCompleted', value: false }]]);
+  vi.useRealTimers();
+  expect(changes.slice(1)).toMatchObject(reopened.map((change) => [change]));
 });
 
 test.each([

@@ -2,6 +2,7 @@ import '../pictures.ts';
 import { changeOf, FormElement, FormElementEvent, getFormElementIterator } from 'dynamic_forms';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
 import { useMemo, useRef } from 'react';
+import { waitAtMost } from 'sarvo_bloc';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -16,6 +17,9 @@ import { StepSection } from '../StepSection.tsx';
 import { useCapturedPart } from '../useCapturedPart.ts';
 import { CardSummary, cardRows } from './CardSummary.tsx';
 import { cardScreenOf } from './cardScreenOf.ts';
+
+/** In milliseconds. Without an answer by then, pictures that were once accepted are still good. */
+const longestCheck = 10_000;
 
 /** The identity card as a part of the application, or among what is still missing before the contract. */
 export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
@@ -48,11 +52,19 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
       const isLed = flow !== undefined;
       const flags = di.get(IFeatureFlagRepository);
       const { screen, way } = cardScreenOf(element, flags, { isLed, isOutdated: isOutdated() });
+      let canBeKept = false;
+      const findOutdated = async () => {
+        const isTooOld = (await waitAtMost(longestCheck, checked.then(isOutdated))) === true;
+        canBeKept = !isTooOld;
+        return isTooOld;
+      };
       const result = await navigator.pushTyped(screen, {
-        arguments: { journey, element, way, flow, isOutdated: () => checked.then(isOutdated) },
+        arguments: { journey, element, way, flow, isOutdated: findOutdated },
       });
       // That may have been said too late to keep the customer from confirming them.
-      if (isOutdated()) reopen();
+      if (canBeKept && isOutdated()) reopen();
+      // The back-end may give new pictures the id of those that they replace.
+      else if (result) outdated.current = undefined;
       return result;
     },
   });
