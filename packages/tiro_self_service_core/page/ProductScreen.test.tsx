@@ -23,6 +23,7 @@ type Load = () => Promise<Result<string, unknown>>;
 function device(flags: TestFlags = {}) {
   const storage = new ReactiveInMemoryStorageProvider({} as never);
   const refreshed = new Subject<void>();
+  const changes = new Subject<void>();
   const open = (product: Product, load: Load = async () => ok('5')) =>
     openScreen(
       <ProductScreen
@@ -31,6 +32,7 @@ function device(flags: TestFlags = {}) {
         title="Product"
         load={load}
         screenName="product"
+        changes={changes}
       >
         {(due) => <Text>{`${due} due`}</Text>}
       </ProductScreen>,
@@ -44,7 +46,8 @@ function device(flags: TestFlags = {}) {
         },
       },
     );
-  return { open, refresh: () => act(async () => refreshed.next()) };
+  const tell = (news: Subject<void>) => () => act(async () => news.next());
+  return { open, refresh: tell(refreshed), change: tell(changes) };
 }
 
 test('a product that could not be loaded is there with another try, and stays while it loads anew', async () => {
@@ -66,6 +69,14 @@ test('a product that could not be loaded is there with another try, and stays wh
   await reply(err('failed'));
   screen.getByText('3 due');
   expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
+test('a product of which something has changed is read anew', async () => {
+  const load = vi.fn<Load>().mockResolvedValueOnce(ok('5')).mockResolvedValue(ok('3'));
+  const { open, change } = device();
+  await open('creditCard', load);
+  await change();
+  screen.getByText('3 due');
 });
 
 /** Customers close the introduction with `hasRead`. */
