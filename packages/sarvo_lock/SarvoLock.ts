@@ -1,7 +1,7 @@
 import { LocalAuthentication } from 'kub_platform';
 import { filter } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
-import { ChildPackage, SarvoCore, type ServiceLocator, screenRoute } from 'sarvo_core';
+import { ChildPackage, fetchAhead, SarvoCore, type ServiceLocator, screenRoute } from 'sarvo_core';
 import { DevToolsItemsToken, IAppLock } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { AuthScreens } from 'tiro_auth';
@@ -69,10 +69,12 @@ export class SarvoLock extends ChildPackage {
           Frame: LockFrame,
         }),
       () => {
-        const signedOut = locator
-          .get(IIdentityRepository)
-          .userIdStream.pipe(filter((id) => id === undefined));
-        signedOut.subscribe(() => LocalAuthentication.forget());
+        const { userIdStream, authorizedStream } = locator.get(IIdentityRepository);
+        userIdStream.pipe(filter((id) => id === undefined)).subscribe(() => LocalAuthentication.forget());
+        // The app may lock without a connection.
+        authorizedStream
+          .pipe(filter(Boolean))
+          .subscribe(() => fetchAhead(() => SarvoCore.I.navigator.prepare(AuthScreens.LockScreen)));
       },
     );
     locator.get(DevToolsItemsToken).appendAll([

@@ -16,6 +16,7 @@ export const LockEvent = union('LockEvent', {
   submit: () => ({}),
   /** The app leaves the front: what was typed stays nowhere. */
   clear: () => ({}),
+  comeBack: () => ({}),
   biometricPressed: () => ({}),
 });
 export type LockEvent = CaseOf<typeof LockEvent>;
@@ -51,14 +52,16 @@ interface LockBlocOptions {
   readonly asksAtOnce: boolean;
 }
 
-/** In milliseconds. An answer that comes later could let in whoever finds the device. */
+/** In milliseconds. After a longer one, the answer to what was typed before could let in whoever finds the device. */
 const longestAbsence = 15_000;
 
 /** Has the customer prove who they are. Each time the identity service gives the session new tokens. */
 export class LockBloc extends Bloc<LockEvent, LockState> {
   readonly #options: LockBlocOptions;
-  /** When the customer left, if they didn't wait for the answer. */
+  /** None while the app is in front. */
   #left: Moment | undefined;
+  /** The customer was away for too long since they tried to unlock. */
+  #isLate = false;
 
   constructor(options: LockBlocOptions) {
     super(
@@ -97,6 +100,7 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
       this.#left = new Moment(systemClock);
       this.patch({ password: '' });
     },
+    comeBack: () => this.#endAbsence(),
     biometricPressed: async () => {
       const { device, identity, question } = this.#options;
       const { biometrics, userId: customer } = this.state;
@@ -126,13 +130,20 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
 
   async #unlock(unlock: () => Promise<Partial<LockState>>): Promise<void> {
     if (this.state.isLoading) return;
-    this.#left = undefined;
+    this.#isLate = false;
     const attempt = async () => {
       const outcome = await unlock();
-      const isLate = this.#left !== undefined && this.#left.elapsed > longestAbsence;
-      return { password: '', ...(isLate ? {} : outcome) };
+      this.#endAbsence();
+      // A refusal is told all the same.
+      const isIgnored = this.#isLate && outcome.failureOrSuccess?.isOk();
+      return { password: '', ...(isIgnored ? {} : outcome) };
     };
     await this.during('isLoading', attempt, { failureOrSuccess: undefined });
+  }
+
+  #endAbsence(): void {
+    this.#isLate ||= this.#left !== undefined && this.#left.elapsed > longestAbsence;
+    this.#left = undefined;
   }
 
   protected override patch(changes: Partial<LockState>): void {

@@ -89,20 +89,29 @@ test('the password unlocks the app, and nothing else closes the screen', async (
   expect(unlock).toHaveBeenCalledOnce();
 });
 
-test.each([
-  [10, 1],
-  [20, 0],
-])('an answer that waited %i s for somebody to come back opens the app %i times', async (seconds, times) => {
+test.each<[string, number, number, Result<AuthTokens, AuthFailure>, number]>([
+  ['is back after 3 s opens the app', 3, 20, ok({}), 1],
+  ['is away for 10 s opens the app', 10, 0, ok({}), 1],
+  ['is away for 20 s opens nothing', 20, 0, ok({}), 0],
+  ['is back after 20 s opens nothing', 20, 3, ok({}), 0],
+  ['is back after 20 s tells of a failure', 20, 3, err(AuthFailure.requestTimedOut()), 0],
+])('an answer to a customer who %s', async (_, secondsAway, secondsBack, answer, times) => {
   const { unlock, identity } = await openLock();
   const reply = Promise.withResolvers<Result<AuthTokens, AuthFailure>>();
   identity.unlockWithPasswordAndId.mockReturnValue(reply.promise);
   await submit();
-  vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
-  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
   const now = Date.now();
-  vi.spyOn(Date, 'now').mockReturnValue(now + seconds * 1000);
-  await act(async () => reply.resolve(ok({})));
+  const clock = vi.spyOn(Date, 'now');
+  const turn = async (visibilityState: DocumentVisibilityState, seconds: number) => {
+    vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(visibilityState);
+    await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+    clock.mockReturnValue(now + seconds * 1000);
+  };
+  await turn('hidden', secondsAway);
+  if (secondsBack > 0) await turn('visible', secondsAway + secondsBack);
+  await act(async () => reply.resolve(answer));
   expect(unlock).toHaveBeenCalledTimes(times);
+  expect(screen.queryAllByRole('dialog')).toHaveLength(answer.isErr() ? 1 : 0);
 });
 
 test('a half-typed password outlives a lock screen that another takes the place of', async () => {

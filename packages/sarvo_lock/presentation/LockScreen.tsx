@@ -52,7 +52,10 @@ export function LockScreen({ confirmation }: LockScreenProps) {
     di.getIfRegistered(StartupMeasurementServiceToken)?.stopMeasure('lockScreen');
     bloc.add(LockEvent.init());
   }, [di, bloc]);
-  useLifecycle({ onPaused: () => bloc.add(LockEvent.clear()) });
+  useLifecycle({
+    onPaused: () => bloc.add(LockEvent.clear()),
+    onResumed: () => bloc.add(LockEvent.comeBack()),
+  });
   useBackGuard(() => confirmation !== undefined);
 
   useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
