@@ -35,6 +35,7 @@ const page = (content: ReactElement): StoryObj => ({
 
 const transaction = (id: string, transactionType: LumarTransaction['transactionType']): LumarTransaction => ({
   id,
+  number: transactionType === 'transaction' ? id : undefined,
   date,
   title: 'Cash to bank account',
   amount: money(5000),
