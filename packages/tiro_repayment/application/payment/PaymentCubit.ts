@@ -11,8 +11,8 @@ import type { PaymentRepository } from '../../infrastructure/payment/paymentRepo
 import { EarlierPayments, type EarlierServices } from './EarlierPayments.ts';
 import type { SettledPayment } from './PaymentSettlement.ts';
 
-/** What the provider said, or nothing where it will say so by a link. */
-export type HandOverEnd = PaymentAnswer | 'notOpened' | undefined;
+/** What the provider said, or nothing where it will say so by a link. Who lacks its app is in the store instead. */
+export type HandOverEnd = PaymentAnswer | 'notOpened' | 'inStore' | undefined;
 
 /** `notBegun`: nothing was paid, and it can be tried again. */
 export type PaymentEnd = SettledPayment | 'notBegun';
@@ -155,7 +155,13 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const { begun, handOver, holdLockOpen } = this.#services;
     this.#releaseLock();
     if (!providers[this.#method].isPage) this.#releaseLock = holdLockOpen();
-    const handingOver = handOver(created, payment.mark).catch(() => 'broken' as const);
+    const handingOver = handOver(created, payment.mark)
+      .catch(() => 'broken' as const)
+      .then(async (end) => {
+        // Where no provider was opened, nothing can be paid.
+        if (end === 'notOpened' || end === 'inStore') await begun.forget(payment);
+        return end;
+      });
     const answer = await Promise.race([handingOver, this.#untilStopped()]);
     this.#stopWaiting = undefined;
     this.#isAway = answer === undefined;
@@ -171,8 +177,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
       return undefined;
     }
     this.#releaseLock();
-    // Where no provider was opened, nothing can be paid.
-    if (answer === 'notOpened') await begun.forget(payment);
+    if (answer === 'inStore') return undefined;
     if (typeof answer === 'string') return 'notBegun';
     this.emit('checking');
     return this.#settle(payment, answer);

@@ -13,7 +13,7 @@ import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.t
 import { readReturnPage } from '../../domain/payment/returnLinks.ts';
 import { type PaymentRepository, paymentRepository } from '../../infrastructure/payment/paymentRepository.ts';
 import { waysBack } from '../../infrastructure/payment/waysBack.ts';
-import { PaymentCubit } from './PaymentCubit.ts';
+import { type HandOverEnd, PaymentCubit } from './PaymentCubit.ts';
 import { PaymentSettlement } from './PaymentSettlement.ts';
 
 // Each provider's stand-in is paid as a phone would, and the back-end tells where the money is.
@@ -43,7 +43,7 @@ type Ending = 'paid' | 'late' | 'failed' | 'cancelled' | 'silent' | 'nothing';
 
 interface Circumstances {
   /** What the provider's SDK answers, for each payment that is begun. */
-  readonly answers?: readonly Promise<PaymentAnswer>[];
+  readonly answers?: readonly Promise<HandOverEnd>[];
   readonly pause?: () => Promise<unknown>;
   /** What the customer says of the payment before. */
   readonly isUnpaid?: boolean;
@@ -349,6 +349,24 @@ test('a provider’s SDK that answers late or never keeps nobody waiting', async
   await vi.waitUntil(() => held.length === 2);
   await vi.waitUntil(() => ends.length === 2);
   expect(ends).toEqual(['left', 'failed']);
+});
+
+test.each<[HandOverEnd, readonly string[]]>([
+  ['inStore', []],
+  ['notOpened', ['notBegun']],
+])('who was led to no provider (%s) is not asked whether they have paid', async (end, told) => {
+  for (const isLate of [false, true]) {
+    const sdk = Promise.withResolvers<HandOverEnd>();
+    const { cubit, created, ends, asked } = start('zalo', ['nothing', 'nothing'], { answers: [sdk.promise] });
+    const paying = cubit.pay();
+    await vi.waitUntil(() => created.length === 1);
+    if (isLate) await cubit.comeBack();
+    sdk.resolve(end);
+    await paying;
+    await settled();
+    await cubit.pay();
+    expect([created.length, asked, ends]).toEqual([2, [], isLate ? ['left'] : told]);
+  }
 });
 
 test('what an SDK says late of a payment that was given up is not told of the next one', async () => {

@@ -17,5 +17,5 @@ export async function payWithZaloPay(sdk: NativeSdk, order: ZaloPayOrder): Promi
   const reply = await sdk('makePayment', { token });
   if (reply !== (os === 'ios' ? '-1' : 'PAYMENT_APP_NOT_FOUND')) return undefined;
   await sdk('navigateToZaloPayStore');
-  return { says: 'left' };
+  return 'inStore';
 }

@@ -23,7 +23,7 @@ test.each<[KubOs, string, boolean]>([
 ])('on %s, the reply %s of ZaloPay leads to the store: %s', async (os, makePayment, isMissing) => {
   const { call, called } = sdk({ makePayment });
   const order = { settings: settings.zaloPay, isSandBox: false, os, token: 't' };
-  expect(await payWithZaloPay(call, order)).toEqual(isMissing ? { says: 'left' } : undefined);
+  expect(await payWithZaloPay(call, order)).toBe(isMissing ? 'inStore' : undefined);
   expect(called.includes('navigateToZaloPayStore')).toBe(isMissing);
 });
 
