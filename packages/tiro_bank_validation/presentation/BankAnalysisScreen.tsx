@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { mayLeaveAll } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
@@ -61,10 +61,7 @@ export function BankAnalysisScreen({
     const mode = validationMode === 'statement' ? 'upload_statement' : 'net_banking';
     track('loanOriginationNetBankingBackButton', { mode }, { bank_validation_partner: partner.current });
   };
-  useBackGuard(() => {
-    trackLeaving();
-    return true;
-  });
+  useOnTurnedBack(trackLeaving);
   const goHome = async () => {
     trackLeaving();
     if (await mayLeaveAll(navigator)) void navigator.toMainScreen();

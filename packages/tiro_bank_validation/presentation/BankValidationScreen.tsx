@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isEqual } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useLoaded } from 'sarvo_ui_components';
 import { legalConsentRepository } from 'tiro_content/consent';
 import { useTracking } from 'tiro_tracking';
@@ -51,10 +51,7 @@ export function BankValidationScreen({ isAnother, ...check }: BankValidationScre
     const isNews = isUnderWay(found) && !isEqual(found, before);
     await analyse(isNews ? {} : { validationMode, consentVersion: consent.value?.version ?? '' });
   };
-  useBackGuard(() => {
-    track('loanOriginationBankValidationBackButton');
-    return true;
-  });
+  useOnTurnedBack(() => track('loanOriginationBankValidationBackButton'));
   return (
     <BankValidationView
       mode={mode}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useTracking } from 'tiro_tracking';
 import type { AccountCheck, KnownAccount } from '../domain/AccountCheck.ts';
 import { BankValidationScreens } from '../domain/screens.ts';
@@ -31,10 +31,7 @@ export function SelectBankScreen(check: AccountCheck) {
       arguments: manualEntry,
     });
   });
-  useBackGuard(() => {
-    track('loanOriginationSelectBankcrossButton');
-    return true;
-  });
+  useOnTurnedBack(() => track('loanOriginationSelectBankcrossButton'));
   const add = async () => {
     track('accountSelected', { choice: 'add_bank_account' });
     const account = await navigator.pushTyped(BankValidationScreens.BankValidationManualEntryScreen, {

@@ -2,7 +2,7 @@ import './pictures.ts';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useBackGuard, useDependency, useOnOpened } from 'sarvo_core';
+import { useDependency, useOnOpened, useOnTurnedBack } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type PendingActionModel, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import {
@@ -43,10 +43,7 @@ export function PendingActionsScreen({
     titleOf(action, l10n),
   );
   useOnOpened(() => bloc.add(PendingActionsEvent.init(given)));
-  useBackGuard(() => {
-    tracking.trackBack();
-    return true;
-  });
+  useOnTurnedBack(() => tracking.trackBack());
   const isShown = items.length > 0;
   const trackList = useEffectEvent(() => tracking.trackList(items));
   // Before its rows tell of themselves.

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AuthFailure } from 'sarvo_auth';
-import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, spacing } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
@@ -25,10 +25,7 @@ export function ChangePhonePinScreen({ sessionId, username }: ChangePhonePinScre
   const bloc = useOwnBloc(
     () => new PasswordBloc((password) => changePhoneRepository(di).postPassword(password, sessionId)),
   );
-  useBackGuard(() => {
-    track('authChangePhoneNumberEnterPassOnGoBackClick');
-    return true;
-  });
+  useOnTurnedBack(() => track('authChangePhoneNumberEnterPassOnGoBackClick'));
 
   const onFailure = (failure: AuthFailure) => {
     const dialog = failure.case === 'userAccessForbiden' ? 'unableToChangePhone' : explain(failure);

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { TertiaryButton, TextEditingController } from 'sarvo_ui';
@@ -57,10 +57,7 @@ export function IdentifierScreen({ step, field, prefilledInfo, ...props }: Ident
   const [masked, setMasked] = useState(prefilledInfo?.maskedUsername ?? '');
 
   usePhoneHint(bloc);
-  useBackGuard(() => {
-    track(step.events.goBack);
-    return true;
-  });
+  useOnTurnedBack(() => track(step.events.goBack));
 
   const goOn = () => {
     track(step.events.goOn);

@@ -1,5 +1,5 @@
 import { useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useSarvoCore } from 'sarvo_core';
+import { useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import {
   type SecondIdVerificationBloc,
   SecondIdVerificationEvent,
@@ -40,10 +40,9 @@ export function useSecondIdSteps<T, F>(
     onSuccess(result.value, next);
   });
 
-  useBackGuard(() => {
+  useOnTurnedBack(() => {
     onGoBack?.();
     legalLogData.secondIdType = undefined;
     legalLogData.secondIdValue = undefined;
-    return true;
   });
 }

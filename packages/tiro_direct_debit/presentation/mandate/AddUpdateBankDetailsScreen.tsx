@@ -1,5 +1,5 @@
 import { useBloc } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useIsChanged, useUnsaved } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
 import { AccountForm, accountOf } from '../../application/mandate/AccountForm.ts';
@@ -21,10 +21,7 @@ export function AddUpdateBankDetailsScreen({ mandate, account, needs, authMode }
   const { bank, holderName, accountNumber, repeatedNumber, ifsc } = state;
   useUnsaved(useIsChanged([bank, holderName, accountNumber, repeatedNumber, ifsc]));
   useOnOpened(() => trackScreen('bank_account_details'));
-  useBackGuard(() => {
-    track('screenLeft', { button: 'cross', screen: 'bank_account_details' });
-    return true;
-  });
+  useOnTurnedBack(() => track('screenLeft', { button: 'cross', screen: 'bank_account_details' }));
 
   const chooseBank = async () => {
     track('bankSearched');

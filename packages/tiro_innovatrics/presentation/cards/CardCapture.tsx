@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, PicturesCubit, showCameraFailure } from 'sarvo_camera/parts';
-import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useUnsaved } from 'sarvo_ui';
 import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';
@@ -52,9 +52,8 @@ export function CardCapture({ sides, onTaken, onGivenUp }: CardCaptureProps) {
   useEffect(() => {
     if (picture !== undefined) onShown();
   }, [picture]);
-  useBackGuard(() => {
+  useOnTurnedBack(() => {
     if (picture !== undefined) trackCard(di, `${side}Exit`);
-    return true;
   });
 
   if (isRefusedForGood) return <CameraAccessDenied />;

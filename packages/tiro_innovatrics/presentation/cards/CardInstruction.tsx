@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, SarvoIcon, SarvoText } from 'sarvo_ui';
 import type { DocumentTypeItem } from '../../domain/cards/CardReading.ts';
@@ -19,10 +19,7 @@ export function CardInstruction({ document, onContinue }: CardInstructionProps) 
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroInnovatrics);
   useOnOpened(() => trackCard(di, 'instructionView'));
-  useBackGuard(() => {
-    trackCard(di, 'instructionExit');
-    return true;
-  });
+  useOnTurnedBack(() => trackCard(di, 'instructionExit'));
   return (
     <CapturePage
       title={l10n.idCardVn}

@@ -2,7 +2,7 @@ import { IPermissionsService } from 'kub_platform';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, keepPicture } from 'sarvo_camera/parts';
-import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
@@ -58,9 +58,8 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
   useEffect(() => {
     if (isSeen) trackPreview();
   }, [isSeen]);
-  useBackGuard(() => {
+  useOnTurnedBack(() => {
     if (isPreview) trackSelfie(di, 'previewExit');
-    return true;
   });
 
   switch (step) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, PrimaryButton, SarvoText, spacing, UnorderedList } from 'sarvo_ui';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
@@ -20,10 +20,7 @@ export function SelfieInstruction({ countryCode, onContinue }: SelfieInstruction
   const l10n = useL10n(L10nTiroInnovatrics);
   const isVn = countryCode === 'vn';
   useOnOpened(() => trackSelfie(di, 'instructionView'));
-  useBackGuard(() => {
-    trackSelfie(di, 'instructionExit');
-    return true;
-  });
+  useOnTurnedBack(() => trackSelfie(di, 'instructionExit'));
   return (
     <CapturePage
       title={isVn ? l10n.selfieVn : l10n.instruction}
