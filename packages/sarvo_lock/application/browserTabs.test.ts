@@ -82,14 +82,15 @@ class Customer {
   #away = 0;
   #untouched = 0;
   #sinceLeft = 0;
-  /** A flow that leads away, and since when the customer is. */
-  #flow: { readonly tab: Tab; readonly end: () => void; since: number } | undefined;
+  /** A flow that leads away, since when the customer is, and since when they have used no other tab either. */
+  #flow: { readonly tab: Tab; readonly end: () => void; since: number; unused: number } | undefined;
   /** They were away for too long since they gave the password. */
   #mustProve = false;
   /** It was nearly too long, or a start asks, since nothing speaks for the customer. */
   #mayBeAsked = false;
-  /** Then a window hears too late of what they do in one beside it. */
+  /** Then a window hears too late of what they do, or did, in one beside it. */
   #hasSlept = false;
+  #lastUsed: Tab | undefined;
 
   constructor(seed: number) {
     this.#random = randomBy(seed);
@@ -127,10 +128,12 @@ class Customer {
   }
 
   async #pass(seconds: number): Promise<void> {
-    const isAsleep = this.#tabs.filter((tab) => tab.isInSight).length < 2 && this.#random.isLikely(0.3);
+    const inSight = this.#tabs.filter((tab) => tab.isInSight);
+    const isAsleep = inSight.length < 2 && this.#random.isLikely(0.3);
     this.#tell(`${seconds} s pass${isAsleep ? ', the device asleep' : ''}`);
     this.#count(seconds);
     this.#hasSlept ||= isAsleep;
+    this.#mayBeAsked ||= isAsleep && inSight.some((tab) => tab !== this.#lastUsed);
     if (isAsleep) browser.device.sleep(seconds);
     else await browser.device.wait(seconds);
   }
@@ -140,12 +143,18 @@ class Customer {
     this.#away = isAway ? this.#away + seconds : 0;
     this.#untouched += seconds;
     this.#sinceLeft += seconds;
-    if (this.#flow) this.#flow.since += seconds;
-    const isHeld = this.#flow && !this.#flow.tab.lock.state.locked && this.#flow.since < 600;
+    this.#countFlow(seconds);
+    const flow = this.#flow?.tab.lock.state.locked ? undefined : this.#flow;
     const isOver = this.#away >= 15 || (this.#untouched >= 300 && this.#sinceLeft >= 15);
-    if (isOver && !isHeld) this.#mustProve = true;
+    if (isOver && !(flow && flow.unused < 600)) this.#mustProve = true;
     // Touches are noted once a second.
-    if (this.#untouched >= 298 && !isHeld) this.#mayBeAsked = true;
+    if ((isOver || this.#untouched >= 298) && !(flow && flow.since < 600)) this.#mayBeAsked = true;
+  }
+
+  #countFlow(seconds: number): void {
+    if (!this.#flow) return;
+    this.#flow.since += seconds;
+    this.#flow.unused += seconds;
   }
 
   async #open({ seconds }: { readonly seconds: number }): Promise<void> {
@@ -153,7 +162,7 @@ class Customer {
     this.#mayBeAsked ||= !this.#tabs.some((tab) => this.#seen.has(tab) && !tab.lock.state.locked);
     for (const tab of this.#tabs) if (tab.isInSight) this.#hide(tab);
     const tab = await browser.open({ seconds });
-    if (this.#flow) this.#flow.since += seconds;
+    this.#countFlow(seconds);
     this.#tabs.push(tab);
     await this.#use(tab);
   }
@@ -167,7 +176,10 @@ class Customer {
   #hide(tab: Tab): void {
     tab.leave();
     this.#sinceLeft = 0;
-    if (this.#flow?.tab === tab && this.#flow.since < 600) this.#flow.since = 0;
+    if (this.#flow?.tab === tab) {
+      if (this.#flow.since < 600) this.#flow.since = 0;
+      if (this.#flow.unused < 600) this.#flow.unused = 0;
+    }
     if (this.#random.isLikely(0.3)) tab.fallAsleep();
   }
 
@@ -186,7 +198,7 @@ class Customer {
     if (this.#flow) return;
     await this.#touch(tab);
     this.#tell('is led away from', tab);
-    this.#flow = { tab, end: tab.lock.holdOpen(), since: 0 };
+    this.#flow = { tab, end: tab.lock.holdOpen(), since: 0, unused: 0 };
   }
 
   async #goTo(tab: Tab, isBeside: boolean): Promise<void> {
@@ -234,8 +246,9 @@ class Customer {
     if (this.#flow?.tab === tab) {
       this.#flow.end();
       this.#flow = undefined;
-    }
+    } else if (this.#flow && this.#flow.unused < 600) this.#flow.unused = 0;
     this.#seen.add(tab);
+    this.#lastUsed = tab;
     this.#away = 0;
     this.#untouched = 0;
     this.#mustProve = false;

@@ -21,6 +21,8 @@ const message = 'Unexpected error in connect_user repository';
 
 /** In milliseconds. There are flags already: new ones take their place whenever they come. */
 const longestWaitForFlags = 2000;
+/** In milliseconds. A device that slept while it waited for the answer may be in other hands by now. */
+const longestSignIn = 5 * 60_000;
 
 export function connectUserRepository(di: ServiceLocator): IConnectUserRepository {
   const grants = di.get(TokenGrantsToken);
@@ -50,12 +52,14 @@ export function connectUserRepository(di: ServiceLocator): IConnectUserRepositor
 
   const signIn = (start: () => Promise<AuthTokens>) =>
     ask(async () => {
+      const began = Date.now();
       const tokens = await start();
+      const isLate = Date.now() - began > longestSignIn;
       const user = await storage.getIdentity();
       const customerId = user && !isGuest(user) ? user.id : undefined;
       if (customerId) await entries.keepFor(customerId);
       await reloadFlags();
-      await storage.setAppLocked(false);
+      await storage.setAppLocked(isLate && customerId !== undefined);
       if (customerId) authorized.next(true);
       return tokens;
     });

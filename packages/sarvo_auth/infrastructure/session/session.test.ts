@@ -314,6 +314,19 @@ describe('a sign-out', () => {
   });
 });
 
+test('who is signed in by an answer that comes hours later has to prove that they are still there', async () => {
+  const app = createTestApp({ url: backEnd.url });
+  await decision(app.locator);
+  await backEnd.control('POST faults', { path: '/connect/token', delay: 300 });
+  const signingIn = identityOf(app).connectWithCredentials(testCustomer);
+  await haveArrived();
+  const later = Date.now() + 3 * 60 * 60_000;
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(later);
+  (await signingIn)._unsafeUnwrap();
+  clock.mockRestore();
+  expect(await app.locator.get(IdentityStorageToken).isAppLocked()).toBe(true);
+});
+
 test('an app that starts offline works once it is online', async () => {
   await backEnd.control('POST faults', { path: '/connect/token', drop: 'request' });
   const app = createTestApp({ url: backEnd.url, isFirstStart: true });
