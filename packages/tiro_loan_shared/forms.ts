@@ -20,7 +20,6 @@ export { isInVerification } from './domain/isInVerification.ts';
 export { joinDocuments } from './domain/pos/joinDocuments.ts';
 export type { StepResult } from './domain/StepResult.ts';
 export type { StepRules } from './domain/StepRules.ts';
-export { signatureNews } from './domain/signatureNews.ts';
 export {
   type SharedLoanEvent,
   sharedLoanEvents,

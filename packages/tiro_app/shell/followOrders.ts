@@ -1,8 +1,9 @@
 import { filter } from 'rxjs';
 import type { SarvoCore } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import { balanceChanges, IAppLock, watchLifecycle } from 'sarvo_shared';
+import { BegunStoreToken, balanceChanges, IAppLock, IPushMessages, watchLifecycle } from 'sarvo_shared';
 import { Screens } from 'tiro_domain';
+import { signatureNews } from 'tiro_loan_shared';
 import { BillReportsToken } from 'tiro_transactions';
 
 /** What came of the customer's orders that they have not read. The lender hears of bills what he has yet to hear. */
@@ -23,6 +24,9 @@ export function followOrders(core: SarvoCore): void {
   watchLifecycle({ onResumed: () => void tellOrders(core) });
   // A payment may have arrived that nobody asks about any more.
   balanceChanges(di).subscribe(() => void tellOrders(core));
+  di.get(IPushMessages)
+    .received.pipe(filter((message) => signatureNews(message) === 'failed'))
+    .subscribe(() => void tellFailedSignatures(core));
   // After a start or a sign-in.
   navigator.stack.observers.add({
     didPush(entry) {
@@ -30,4 +34,12 @@ export function followOrders(core: SarvoCore): void {
       if (route?.type === Screens.MainScreen.screen) void tellOrders(core);
     },
   });
+}
+
+/** The lender had taken them, and could not complete them. The contract's own page may be closed by then. */
+async function tellFailedSignatures(core: SarvoCore): Promise<void> {
+  const store = core.di.get(BegunStoreToken);
+  const taken = await store.findAll(({ kind, end }) => kind === 'signature' && end === 'pending');
+  for (const signature of taken) await store.end(signature, 'notDone');
+  await tellOrders(core);
 }

@@ -14,6 +14,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { followLock } from './followLock.ts';
 import { followMessages } from './followMessages.ts';
+import { followOrders } from './followOrders.ts';
 import { followSession } from './followSession.ts';
 import { followUpdates } from './followUpdates.ts';
 
@@ -202,6 +203,21 @@ test('a message that is tapped behind the lock opens nothing for the next custom
   home.opened.next();
   await vi.advanceTimersByTimeAsync(2000);
   expect(opened).toEqual([]);
+});
+
+test('who has signed and gone home hears that the lender could not complete it, and can sign again', async () => {
+  const { core, received } = followThem();
+  core.di.registerSingleton(IAppLock, { transitions: new Subject(), navigateSafe() {} } as never);
+  followOrders(core);
+  const store = core.di.get(BegunStoreToken);
+  const begins = { kind: 'signature', subject: 'A1', name: 'Chữ ký: A1', shownAt: 0 } as const;
+  const signature = await store.begin({ ...begins, mayGoOn: async () => true });
+  if (signature) await store.end(signature, 'pending');
+  received.next(
+    data('signatureDynamicFormNotification', { payload: { flowStep: 'SignFailedNotificationMessage' } }),
+  );
+  await vi.advanceTimersByTimeAsync(0);
+  expect(await store.find(({ end }) => end === 'notDone')).toMatchObject({ subject: 'A1' });
 });
 
 test('a version that is no longer served leaves only the way to the store', () => {

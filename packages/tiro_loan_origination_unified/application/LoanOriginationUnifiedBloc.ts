@@ -9,7 +9,8 @@ import type {
 import type { IPushMessages, PushMessage } from 'sarvo_shared';
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { LoanWizardArguments } from 'tiro_domain';
-import { type LoanJourney, signatureNews } from 'tiro_loan_shared/forms';
+import { signatureNews } from 'tiro_loan_shared';
+import type { LoanJourney } from 'tiro_loan_shared/forms';
 import type { JourneyMemory } from '../infrastructure/JourneyMemory.ts';
 import type { JourneyReports } from '../infrastructure/JourneyReports.ts';
 import type { JourneyTracking } from '../infrastructure/JourneyTracking.ts';

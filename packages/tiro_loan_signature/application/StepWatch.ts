@@ -2,7 +2,7 @@ import type { Observable, Subscription } from 'rxjs';
 import { Poll } from 'sarvo_bloc';
 import type { ISignatureWorkflowV3Repository } from 'sarvo_dynamic_forms/workflow';
 import type { IPushMessages } from 'sarvo_shared';
-import { signatureNews } from 'tiro_loan_shared/forms';
+import { signatureNews } from 'tiro_loan_shared';
 
 /**
  * "over": the back-end has gone on, for good or ill, and the signature's own screen tells how. "elsewhere": it names

@@ -8,7 +8,8 @@ import type {
 } from 'sarvo_dynamic_forms/workflow';
 import type { IPushMessages, PushMessage } from 'sarvo_shared';
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { type LoanJourney, signatureNews } from 'tiro_loan_shared/forms';
+import { signatureNews } from 'tiro_loan_shared';
+import type { LoanJourney } from 'tiro_loan_shared/forms';
 import {
   initialLoanSignatureState,
   LoanSignatureEvent,
