@@ -48,8 +48,8 @@ interface LockBlocOptions {
   readonly draft: LockDraft;
   /** What the device asks with for a fingerprint or face. */
   readonly question: () => Omit<BiometricQuestion, 'customer'>;
-  /** Without waiting for the customer to press its button. */
-  readonly asksAtOnce: boolean;
+  /** Once the customer sees the screen, they are asked without pressing the button. None where only that asks. */
+  readonly isSeen: Promise<unknown> | undefined;
 }
 
 /** In milliseconds. After a longer one, the answer to what was typed before could let in whoever finds the device. */
@@ -111,7 +111,7 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
   };
 
   async #init(): Promise<void> {
-    const { currentUser, identity, userBiometric, device, asksAtOnce } = this.#options;
+    const { currentUser, identity, userBiometric, device, isSeen } = this.#options;
     const known = (await currentUser.getUser()).unwrapOr(undefined);
     const [isBiometricEnabled, biometrics, username] = await Promise.all([
       userBiometric.getCurrentUserBiometricEnabled(),
@@ -125,7 +125,9 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
       userId: known?.id ?? '',
       username: username.unwrapOr('') ?? '',
     });
-    if (asksAtOnce) this.add(LockEvent.biometricPressed());
+    if (!isSeen) return;
+    await isSeen;
+    this.add(LockEvent.biometricPressed());
   }
 
   async #unlock(unlock: () => Promise<Partial<LockState>>): Promise<void> {

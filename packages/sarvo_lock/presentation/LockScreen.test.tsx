@@ -12,7 +12,7 @@ import {
   IUserBiometricRepository,
 } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
-import { BegunStoreToken, IAppLock } from 'sarvo_shared';
+import { BegunStoreToken, IAppLock, type LockStatus } from 'sarvo_shared';
 import { testBegunStore } from 'sarvo_shared/testing';
 import { CurrentUser, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
@@ -29,6 +29,7 @@ interface OpenOptions {
   readonly hasBiometrics?: boolean;
   readonly lockScreen?: ReactElement;
   readonly draft?: LockDraft;
+  readonly isCovered?: boolean;
 }
 
 async function openLock({
@@ -37,8 +38,10 @@ async function openLock({
   hasBiometrics = false,
   lockScreen = <LockScreen />,
   draft = { password: '' },
+  isCovered = false,
 }: OpenOptions = {}) {
   const unlock = vi.fn();
+  const transitions = new Subject<{ readonly next: Partial<LockStatus> }>();
   const identity = {
     getUsername: async () => ok('lan.nguyen'),
     unlockWithPasswordAndId: vi.fn(async () => answer),
@@ -53,7 +56,7 @@ async function openLock({
     locator.registerSingleton(BegunStoreToken, begun);
     locator.registerSingleton(AuthBlocToken, { transitions: session } as never);
     locator.registerSingleton(LockDraft, draft);
-    locator.registerSingleton(IAppLock, { unlock } as never);
+    locator.registerSingleton(IAppLock, { unlock, transitions, state: { locked: true, isCovered } } as never);
     locator.registerSingleton(IIdentityRepository, identity as never);
     locator.registerSingleton(ICurrentUserRepository, {
       getUser: async () => ok(CurrentUser({ id: '7', username: 'l***n', nickname })),
@@ -69,7 +72,7 @@ async function openLock({
   const navigator = await openScreen(lockScreen, { isSecond: true, register });
   const opened = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
   await act(async () => {});
-  return { unlock, identity, navigator, opened, begun, session };
+  return { unlock, identity, navigator, opened, begun, session, transitions };
 }
 
 const field = () => screen.getByLabelText('Mật khẩu', { selector: 'input' }) as HTMLInputElement;
@@ -136,6 +139,17 @@ test('a customer who chose to is asked for a finger at once, and may still type'
   await tap(screen.getByRole('button', { name: 'Sử dụng sinh trắc học để mở khóa ứng dụng' }));
   expect(identity.unlockWithBiometric).toHaveBeenCalledOnce();
   expect(unlock).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['as they come back', true, 1],
+  ['not where the app has opened by itself', false, 0],
+])('who was locked out while they were away is asked for a finger %s', async (_, locked, times) => {
+  const authenticate = vi.spyOn(LocalAuthentication, 'authenticate').mockResolvedValue(false);
+  const { transitions } = await openLock({ hasBiometrics: true, isCovered: true });
+  expect(authenticate).not.toHaveBeenCalled();
+  await act(async () => transitions.next({ next: { locked, isCovered: false } }));
+  expect(authenticate).toHaveBeenCalledTimes(times);
 });
 
 const refusal = (fields: Partial<AuthErrorResponse> = {}) =>

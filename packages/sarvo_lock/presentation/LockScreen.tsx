@@ -1,6 +1,7 @@
 import { LocalAuthentication } from 'kub_platform';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
+import { filter, firstValueFrom, map, startWith } from 'rxjs';
 import { type AuthFailure, IIdentityRepository, IUserBiometricRepository } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type SarvoCore, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
@@ -39,7 +40,7 @@ export function LockScreen({ confirmation }: LockScreenProps) {
           reason: confirmation?.reason ?? L10nTiroAuth.enableBiometricReason,
           refusal: L10nTiroAuth.enableBiometricDialogDismissButton,
         }),
-        asksAtOnce: confirmation === undefined,
+        isSeen: confirmation ? undefined : isSeen(di.get(IAppLock)),
       }),
   );
   const state = useBloc(bloc);
@@ -96,6 +97,16 @@ export function LockScreen({ confirmation }: LockScreenProps) {
     />
   );
 }
+
+/** An app that locked while it was away may open by itself as the customer comes back: by then, that is known. */
+const isSeen = ({ state, transitions }: IAppLock): Promise<unknown> =>
+  firstValueFrom(
+    transitions.pipe(
+      map(({ next }) => next),
+      startWith(state),
+      filter(({ locked, isCovered }) => locked && !isCovered),
+    ),
+  );
 
 function explain(core: SarvoCore, failure: AuthFailure, username: string): void {
   const response = 'authErrorResponse' in failure ? failure.authErrorResponse : undefined;
