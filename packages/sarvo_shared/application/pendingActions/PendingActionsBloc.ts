@@ -43,8 +43,9 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
   protected readonly handlers: Handlers<PendingActionsEvent> = {
     init: ({ items }) => {
       if (items.length > 0) {
-        // What is still being loaded would take their place.
+        // What is still being loaded would take their place. Home, which shows all, loads anew.
         this.#request.forget();
+        this.#loadedAt = 0;
         this.patch({ status: 'isCompleted', items });
       } else if (!this.#request.isRunning && Date.now() > this.#loadedAt + freshFor) this.#load();
     },

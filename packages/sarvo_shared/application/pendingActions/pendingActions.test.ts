@@ -63,7 +63,7 @@ test('a change told while the list loads is not missed', async () => {
   expect(await send(PendingActionsEvent.init([]))).toEqual(['isCompleted', 'new']);
 });
 
-test('given actions stay, whatever was being loaded before', async () => {
+test('given actions stay, whatever was being loaded before, until home opens with all', async () => {
   const { send, load } = openBloc();
   const late = Promise.withResolvers<Awaited<ReturnType<typeof load>>>();
   load.mockReturnValueOnce(late.promise);
@@ -71,6 +71,7 @@ test('given actions stay, whatever was being loaded before', async () => {
   await send(PendingActionsEvent.init([action('given')]));
   late.resolve(ok([action('1'), action('2')]));
   expect(await send(PendingActionsEvent.open(action('given')))).toEqual(['isCompleted', 'given']);
+  expect(await send(PendingActionsEvent.init())).toEqual(['isCompleted', '1']);
 });
 
 test('for a second after a tap no other opens anything', async () => {
