@@ -9,6 +9,7 @@ import { trackingOf } from 'tiro_tracking';
 import { recordTracking } from 'tiro_tracking/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OtpBloc, type OtpServices } from '../application/OtpBloc.ts';
+import type { OtpScreenContext } from '../domain/IOtpTokenHandler.ts';
 import { OtpFailure } from '../domain/OtpFailure.ts';
 import { OtpResponse } from '../domain/OtpResponse.ts';
 import { OtpScreenArguments } from '../domain/OtpScreenArguments.ts';
@@ -193,6 +194,19 @@ test('a code that comes by itself waits until the customer has read what it agre
   expect(repository.validateOtpCode).not.toHaveBeenCalled();
   await act(async () => read());
   expect(repository.validateOtpCode).toHaveBeenCalledOnce();
+});
+
+test('who turns back from what a code agrees to agrees to nothing, though the code has come', async () => {
+  let turnBack = () => {};
+  const notice = new Promise<void>((resolve) => (turnBack = resolve));
+  const initialDialog = async ({ screen }: OtpScreenContext) => {
+    await notice;
+    screen.close();
+  };
+  const { tapped, repository } = await openOtp({}, { initialDialog });
+  await act(async () => tapped.next({ id: '1', isDataMessage: false, text: 'Ma OTP: 654321' }));
+  await act(async () => turnBack());
+  expect(repository.validateOtpCode).not.toHaveBeenCalled();
 });
 
 test('where codes differ in length, the customer submits', async () => {

@@ -41,6 +41,8 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   const showInitialDialog = async () => {
     try {
       await initialDialog?.(context);
+      // Whoever turned back agrees to nothing.
+      if (!navigator.stack.entries.includes(screen.entry)) return;
       notice.next();
       notice.complete();
       focusNode.requestFocus();
