@@ -54,7 +54,7 @@ async function backToWaitingTab(): Promise<void> {
   const { passToWaitingTab } = await import('kub_platform/waitingTab');
   if (!(await passToWaitingTab(href))) return;
   window.close();
-  // The tab runs on for a moment. An app that started in it then would lock the one that the customer goes on in.
+  // The tab runs on for a moment, in which no app needs to start.
   if (window.closed) await new Promise(() => {});
   // Not every browser closes it.
   window.history.replaceState(null, '', '/');
