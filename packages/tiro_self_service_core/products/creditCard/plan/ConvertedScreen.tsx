@@ -40,6 +40,7 @@ export function ConvertedScreen(shown: CreditCardCongratulationRouteArgs) {
   const installmentPlanId = shown.installmentPlanId ?? found?.planId;
   const plan = found?.plan;
   const currency = plan?.currency ?? transaction.currency;
+  const term = plan?.totalInstalmentsCount ?? quote?.term;
 
   const openAccount = () => {
     track('creditCardTransactionEPPSuccessfulClickOverview');
@@ -76,8 +77,8 @@ export function ConvertedScreen(shown: CreditCardCongratulationRouteArgs) {
           value={planMoney(plan?.convertedAmount ?? quote?.convertibleAmount, currency)}
         />
         {quote && quoteFacts(quote, transaction.currency)}
-        {quote && (
-          <ExtendedInfoListItem title={l10n.term} value={l10n.ccInstallmentTermInMonths(quote.term)} />
+        {term !== undefined && (
+          <ExtendedInfoListItem title={l10n.term} value={l10n.ccInstallmentTermInMonths(term)} />
         )}
         <ExtendedInfoListItem title={l10n.conversionDate} value={formatDay(plan?.conversionDate)} />
         <ExtendedInfoListItem
