@@ -87,6 +87,7 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
     if (mode === 'EMANDATE' && mode !== authMode && hasQuicker) {
       track('ddmAccountSeen', { overlay: 'aadhar_emandate_overlay_impression' });
       const isReady = await askForAadhaar(navigator);
+      if (isReady === undefined) return;
       track('ddmAccountClicked', {
         button: `aadhar_emandate_overlay_click_${isReady ? 'continue' : 'cancel'}`,
       });
@@ -126,6 +127,7 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
       count,
       mayTryAadhaar: authMode !== 'EMANDATE',
     });
+    if (!next) return;
     track('overlayClicked', { overlay, button: next });
     track('ddmAccountClicked', { button: `${attempt}_${answers[next]}` });
     if (next === 'try_later') {

@@ -3,9 +3,9 @@ import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import { PrimaryButton, showQuestion, showSarvoOverlay, TertiaryButton, UnorderedList } from 'sarvo_ui';
 import { L10nTiroDirectDebit as texts } from '../../l10n/L10nTiroDirectDebit.ts';
 
-/** Whether the customer has what Aadhaar needs. */
-export const askForAadhaar = async (navigator: SarvoNavigator): Promise<boolean> =>
-  (await showSarvoOverlay<boolean>(
+/** Whether the customer has what Aadhaar needs; nothing where they didn't answer. */
+export const askForAadhaar = (navigator: SarvoNavigator): Promise<boolean | undefined> =>
+  showSarvoOverlay<boolean>(
     navigator,
     ({ close }) => (
       <PrimaryButton
@@ -26,7 +26,7 @@ export const askForAadhaar = async (navigator: SarvoNavigator): Promise<boolean>
         />
       ),
     },
-  )) === true;
+  );
 
 interface Failed {
   /** The account's holder. */
@@ -36,7 +36,10 @@ interface Failed {
   readonly mayTryAadhaar: boolean;
 }
 
-/** What to do after the bank has not agreed: the more often, the more different. The names are those of analytics. */
+/**
+ * What to do after the bank has not agreed: the more often, the more different. The names are those of analytics. Gives
+ * nothing where a link or the end of the session took the advice away.
+ */
 export async function adviseAfterFailure(navigator: SarvoNavigator, { name, count, mayTryAadhaar }: Failed) {
   const isForAadhaar = count === 3 && mayTryAadhaar;
   const again = isForAadhaar ? 'setup_ddm_aadhar' : 'try_again';
@@ -49,7 +52,7 @@ export async function adviseAfterFailure(navigator: SarvoNavigator, { name, coun
     buttonTestID: '__button_try_again__',
     otherButtonTestID: '__button_will_try_later__',
   });
-  return goesOn ? again : 'try_later';
+  return goesOn === undefined ? undefined : goesOn ? again : 'try_later';
 }
 
 function adviceFor(name: string, count: number, isForAadhaar: boolean): string {

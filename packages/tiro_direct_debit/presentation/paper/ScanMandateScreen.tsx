@@ -8,11 +8,9 @@ import { useOrder } from 'sarvo_shared/once';
 import { Logger } from 'sarvo_shared_core';
 import {
   dialogWithProgressIndicator,
-  PrimaryButton,
+  showQuestion,
   showSarvoBottomSheet,
-  showSarvoOverlay,
   showToast,
-  TertiaryButton,
   useUnsaved,
 } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
@@ -81,17 +79,13 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
   const offerForm = async (form: PdfDocument) => {
     const overlay = 'overlay_mandate_form_download';
     track('paperOverlaySeen', { overlay });
-    const isOpened = await showSarvoOverlay<boolean>(
-      navigator,
-      ({ close }) => <PrimaryButton text={l10n.openForm} onPressed={() => close(true)} />,
-      {
-        title: l10n.downloadComplete,
-        dismissible: false,
-        tertiaryButtonBuilder: ({ close }) => (
-          <TertiaryButton text={l10n.willCheckLater} onPressed={() => close(false)} />
-        ),
-      },
-    );
+    const isOpened = await showQuestion(navigator, {
+      title: l10n.downloadComplete,
+      button: l10n.openForm,
+      otherButton: l10n.willCheckLater,
+      dismissible: false,
+    });
+    if (isOpened === undefined) return;
     track('paperClicked', { button: `${overlay}_${isOpened ? 'open_form' : 'will_check_later'}` });
     if (!isOpened) return;
     track('paperScreenSeen', { screen: 'ddm_physical_mandate_form' });
