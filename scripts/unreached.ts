@@ -42,6 +42,35 @@ function readEntries(): ReadonlyMap<string, string> {
 const namesIn = (braces = '') =>
   [...braces.matchAll(/(?:type )?(\w+)(?: as (\w+))?/g)].map(([, ...it]) => it);
 
+/** Where an import leads. */
+type Find = (from: string, file: string) => string;
+
+/** What a file uses of others, as `FILE NAME`. */
+function usedBy(file: string, text: string, find: Find): readonly string[] {
+  const named = [...text.matchAll(/\bimport [\w, ]*\{([^}]*)\} from '([^']+)'/g)].flatMap(
+    ([, braces, from = '']) => namesIn(braces).map(([name]) => `${find(from, file)} ${name}`),
+  );
+  // Whoever takes a file as a whole names somewhere what they use of it.
+  const words = [...new Set(text.match(/\w+/g))];
+  const whole = [...text.matchAll(wholeImports)].flatMap(([, from = '']) =>
+    words.map((name) => `${find(from, file)} ${name}`),
+  );
+  return [...named, ...whole];
+}
+
+/** What a file exports, and where an `index.ts` has it from, as `FILE NAME`. */
+function exportedBy(file: string, text: string, find: Find) {
+  const listed = [...text.matchAll(/^export (?:type )?\{([^}]*)\}(?: from '([^']+)')?/gm)].flatMap(
+    ([, braces, from]) =>
+      namesIn(braces).map(([name, newName = name]) => ({
+        name: newName ?? '',
+        origin: from && `${find(from, file)} ${name}`,
+      })),
+  );
+  const own = [...text.matchAll(/^export (?!default)(?:[a-z]+\*? )+(\w+)/gm)];
+  return [...listed, ...own.map(([, name = '']) => ({ name, origin: undefined }))];
+}
+
 /**
  * What a file exports and no other imports. Tests alone keep nothing alive but what is there for them, or what its
  * own file uses as well.
@@ -49,10 +78,9 @@ const namesIn = (braces = '') =>
 export function findUnreached(): readonly string[] {
   const exported: { readonly file: string; readonly name: string; readonly text: string }[] = [];
   const [reached, tried] = [new Set<string>(), new Set<string>()];
-  /** Where an `index.ts` has a name from. */
   const origins = new Map<string, string>();
   const entries = readEntries();
-  const find = (from: string, file: string) =>
+  const find: Find = (from, file) =>
     withoutEnding(
       from.startsWith('.') ? join(dirname(file), from) : (entries.get(from) ?? join('packages', from)),
     );
@@ -60,24 +88,11 @@ export function findUnreached(): readonly string[] {
   for (const file of globSync(sources, { cwd: root, exclude: ['**/node_modules'] })) {
     const text = readFileSync(join(root, file), 'utf8');
     const users = isTest(file) ? tried : reached;
-    for (const [, braces, from = ''] of text.matchAll(/\bimport [\w, ]*\{([^}]*)\} from '([^']+)'/g)) {
-      const source = find(from, file);
-      for (const [name] of namesIn(braces)) users.add(`${source} ${name}`);
-    }
-    // Whoever takes a file as a whole names somewhere what they use of it.
-    for (const [, from = ''] of text.matchAll(wholeImports)) {
-      const source = find(from, file);
-      for (const name of new Set(text.match(/\w+/g))) users.add(`${source} ${name}`);
-    }
+    for (const it of usedBy(file, text, find)) users.add(it);
     if (/\.(test|stories)\./.test(file)) continue;
-    for (const [, braces, from] of text.matchAll(/^export (?:type )?\{([^}]*)\}(?: from '([^']+)')?/gm)) {
-      for (const [name, newName = name] of namesIn(braces)) {
-        exported.push({ file, name: newName ?? '', text });
-        if (from) origins.set(`${withoutEnding(file)} ${newName}`, `${find(from, file)} ${name}`);
-      }
-    }
-    for (const [, name = ''] of text.matchAll(/^export (?!default)(?:[a-z]+\*? )+(\w+)/gm)) {
+    for (const { name, origin } of exportedBy(file, text, find)) {
       exported.push({ file, name, text });
+      if (origin) origins.set(`${withoutEnding(file)} ${name}`, origin);
     }
   }
   for (const users of [reached, tried]) for (const it of users) users.add(origins.get(it) ?? it);
