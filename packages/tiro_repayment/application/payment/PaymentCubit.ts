@@ -105,7 +105,10 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   }
 
   async #settle(payment: BegunPayment, answer: PaymentAnswer): Promise<SettledPayment> {
-    return { payment, outcome: await this.#services.settlement.settle(payment, answer) };
+    const outcome = await this.#services.settlement.settle(payment, answer);
+    // There is nothing left to do at the provider's.
+    if (outcome.is === 'paid' || outcome.is === 'failed') this.#isCovered = false;
+    return { payment, outcome };
   }
 
   async #run(progress: PaymentProgress, work: () => Promise<PaymentEnd | undefined>): Promise<void> {

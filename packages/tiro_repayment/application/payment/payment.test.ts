@@ -351,6 +351,17 @@ test('a provider’s SDK that answers late or never keeps nobody waiting', async
   expect(ends).toEqual(['left', 'failed']);
 });
 
+test('the app locks again once it is known that the money came, though the provider’s SDK never answers', async () => {
+  const never = new Promise<PaymentAnswer>(() => {});
+  const { cubit, created, ends, held } = start('vnpay', ['nothing'], { answers: [never] });
+  const paying = cubit.pay();
+  await vi.waitUntil(() => created.length === 1);
+  await fetch(`${url}/pay/${created[0]}/paid?silent`, { method: 'POST' });
+  await cubit.comeBack();
+  await paying;
+  expect([ends, held]).toEqual([['paid'], ['held', 'released']]);
+});
+
 test.each<[HandOverEnd, readonly string[]]>([
   ['inStore', []],
   ['notOpened', ['notBegun']],
