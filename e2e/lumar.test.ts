@@ -7,6 +7,7 @@ import { press, tapOff } from './press.ts';
 
 const account = '6400022106001';
 const drawdown = `/v3/lumar/${account}/drawdown/confirm`;
+const history = `/v2/lumar/${account}/history`;
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
 
@@ -43,6 +44,14 @@ async function answerUnknownError({ page, sandbox }: OpenApp): Promise<void> {
 async function countRequests({ control }: OpenApp, wanted = drawdown): Promise<number> {
   const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
   return requests.filter(({ path }) => path.startsWith(wanted)).length;
+}
+
+/** Leaves the test some time once the app has listed what was drawn before. */
+async function confirmSlowly(app: OpenApp, fault: object): Promise<void> {
+  await app.control('POST', 'faults', { path: drawdown, delay: 3000, ...fault });
+  const listed = await countRequests(app, history);
+  await confirm(app);
+  await expect.poll(() => countRequests(app, history)).toBe(listed + 2);
 }
 
 test('who draws 5,000 and confirms it with a code can draw 5,000 less afterwards', async () => {
@@ -102,11 +111,29 @@ test('where a browser sends it twice by itself, and the lender refuses the secon
   await shown(page, '₹35,250').waitFor();
 });
 
+test('where that one is listed late, who confirms again after the refusal reads that the money was sent', async () => {
+  const app = await openCreditLine();
+  const { page, control } = app;
+  await choose(page, '5000');
+  await confirmSlowly(app, { drop: 'connection', forget: true });
+  await control('POST', 'faults', { path: `${history}/*`, stale: true, times: 99 });
+  await page.getByText(/^Mã OTP không được chấp nhận/).waitFor();
+  await control('DELETE', 'faults');
+  await press(page, 'Đồng ý');
+  await press(page, 'XÁC NHẬN');
+  await page
+    .getByRole('dialog')
+    .getByText(/₹5,000/)
+    .waitFor();
+  await press(page, 'Đã hiểu');
+  expect(await countRequests(app)).toBe(2);
+});
+
 test('where the transactions can’t be had either, the customer reads that nobody knows yet, and decides', async () => {
   const app = await openCreditLine();
   const { page, control } = app;
   await choose(page, '7000');
-  await control('POST', 'faults', { path: `/v2/lumar/${account}/history/transactions`, status: 404 });
+  await control('POST', 'faults', { path: `${history}/transactions`, status: 404 });
   await control('POST', 'faults', { path: drawdown, drop: 'reply' });
   await confirm(app);
   const isUnknown = shown(page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa');
@@ -124,12 +151,8 @@ test('where the transactions can’t be had either, the customer reads that nobo
 test('who sends ₹30,000 again though it may have gone through, and is refused, still hears that it was done', async () => {
   const app = await openCreditLine();
   const { page, control } = app;
-  const history = `/v2/lumar/${account}/history`;
   await choose(page, '30000');
-  await control('POST', 'faults', { path: drawdown, delay: 3000, drop: 'reply' });
-  const listed = await countRequests(app, history);
-  await confirm(app);
-  await expect.poll(() => countRequests(app, history)).toBe(listed + 2);
+  await confirmSlowly(app, { drop: 'reply' });
   await control('POST', 'faults', { path: `${history}/*`, status: 404, times: 99 });
   const isUnknown = shown(page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa');
   await isUnknown.waitFor();

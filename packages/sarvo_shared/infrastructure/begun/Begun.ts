@@ -88,8 +88,12 @@ export interface Begun {
   readonly readAt?: number | undefined;
 }
 
-/** Whether the back-end may still say something else. */
-export const isOpen = ({ end }: Pick<Begun, 'end'>): boolean => end === undefined || end === 'pending';
+/**
+ * Whether the back-end may still say something else. Of what a browser sent twice by itself, it may have refused the
+ * second only, which its list shows sooner or later.
+ */
+export const isOpen = ({ end, listed }: Pick<Begun, 'end' | 'listed'>): boolean =>
+  end === undefined || end === 'pending' || (end === 'notDone' && listed !== undefined);
 
 /** As all versions of the app can read it. */
 export function writeBegun({

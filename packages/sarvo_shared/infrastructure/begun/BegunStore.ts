@@ -77,7 +77,7 @@ export class BegunStore {
     const isSameThing = (it: Begun) =>
       parts
         ? parts.some((part) => it.parts?.includes(part))
-        : it.end === undefined || it.readAt === undefined || it.readAt > shownAt;
+        : it.end === undefined || it.end === 'notDone' || it.readAt === undefined || it.readAt > shownAt;
     const isEarlier = (it: Begun) =>
       it.customer === customer && it.kind === kind && it.subject === subject && isSameThing(it);
     for (;;) {
@@ -201,9 +201,10 @@ export class BegunStore {
     const isKept = ({ at, end, readAt, isPassed, listed }: Begun) => {
       if (readAt === undefined) return true;
       if (!end) return !isPassed || at >= Date.now() - longestWait;
+      if (end === 'notDone' && !listed) return false;
       // As long as its entry could be taken for that of an earlier one.
-      const isNeeded = end === 'pending' || listed !== undefined;
-      return end !== 'notDone' && readAt >= Date.now() - (isNeeded ? longestWait : longestLook);
+      const isNeeded = end === 'pending' || (end === 'done' && listed !== undefined);
+      return readAt >= Date.now() - (isNeeded ? longestWait : longestLook);
     };
     return this.#all.change((stored) => {
       const before = stored.flatMap((it) => readBegun(it) ?? []);

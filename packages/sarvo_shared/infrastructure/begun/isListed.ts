@@ -16,9 +16,9 @@ export function isListed(begun: Begun, alike: readonly Begun[], entries: readonl
   // Without the list of before, nobody can tell what is new.
   if (!begun.listed) return false;
   const later = alike.slice(alike.findIndex(({ mark }) => mark === begun.mark) + 1);
-  // Of what is on its way, its own answer will tell.
+  // Of what is on its way, its own answer will tell. What was refused comes last.
   const isOther = ({ end, isLost, at }: Begun) =>
-    end ? end === 'done' : !isLost && Date.now() - at < longestAnswer;
+    end ? end === 'done' : begun.end === 'notDone' || (!isLost && Date.now() - at < longestAnswer);
   return countNew(begun, entries) > begun.listed.late + later.filter(isOther).length;
 }
 

@@ -264,6 +264,22 @@ test('where a browser sends it twice by itself and the second is refused, the cu
   expect(await order).toEqual({ is: 'done', reply: undefined });
 });
 
+test('where the lender lists late that the first was done, who orders again reads so before it goes out', async () => {
+  const entries: Done[] = [];
+  const account = openAccount({ list: async () => [...entries] });
+  account.replies.push('refused', 'refused');
+  const send = account.openTab();
+  for (const order of [send, send]) expect(await order()).toMatchObject({ is: 'refused' });
+  const store = send.di.get(BegunStoreToken);
+  for (const it of await store.findAll(() => true)) await store.read(it, 'notDone');
+  entries.push({ id: 'late', amount: 7000 });
+  const again = account.openTab()();
+  await screen.findByText('Already done');
+  await gotIt();
+  expect(await again).toEqual(left);
+  expect(account.requests).toBe(2);
+});
+
 test('an answer that gets lost once another customer is here is not looked up among what is theirs', async () => {
   const list = vi.fn(async (): Promise<readonly Done[]> => []);
   const account = openAccount({ list });

@@ -113,7 +113,8 @@ export function once<V, P, T, F extends object>(
         await store.forget(known);
         return true;
       }
-      if (end ? read.get(mark) === end : known.isPassed || passed.has(mark)) return true;
+      const isRead = read.get(mark) === end || (end === 'notDone' && known.readAt !== undefined);
+      if (end ? isRead : known.isPassed || passed.has(mark)) return true;
       // "Send again" would promise the earlier one.
       const words = known.name === name ? {} : { otherButton: name };
       if ((await askToLeaveIt(core, { ...known, end }, words)) !== false) return false;

@@ -78,6 +78,8 @@ const amountOf = (order: number) => (order % 3 === 0 ? 8000 : 7000);
 class Lender {
   /** The orders that reached him. */
   readonly orders = new Map<number, { readonly isDone: boolean; readonly shownAt: number }>();
+  /** Those that the browser sent twice by itself, so that the second was refused although the first was done. */
+  readonly repeated = new Set<number>();
   /** What the customer knows of how they ended: whether each was done. */
   readonly known = new Map<number, boolean>();
   /** Those after which the customer has sent another one, though nobody knew how they had ended. */
@@ -103,7 +105,8 @@ class Lender {
   /** The customer reads that an order was done, or not. */
   tell(order: number, isDone: boolean): void {
     this.known.set(order, isDone);
-    if (this.orders.get(order)?.isDone !== isDone && !(isDone && this.isCounted)) this.untrue.push(order);
+    const isExcused = isDone ? this.isCounted : this.repeated.has(order);
+    if (this.orders.get(order)?.isDone !== isDone && !isExcused) this.untrue.push(order);
   }
 
   /** Nobody can tell two orders of one amount apart in a list: there it matters how many the customer knows of. */
@@ -129,8 +132,9 @@ class Lender {
     const isDone = fate < 3;
     this.orders.set(order, { isDone, shownAt: Date.now() + this.random(200) * 1000 });
     await pause(this.random(40));
+    if (isDone && this.isCounted && this.random(6) === 0) this.repeated.add(order);
     if (fate % 2 === 0) return err(Failure('unanswered'));
-    return isDone ? ok('receipt') : err(Failure('tooMuch'));
+    return isDone && !this.repeated.has(order) ? ok('receipt') : err(Failure('tooMuch'));
   }
 
   async list() {
