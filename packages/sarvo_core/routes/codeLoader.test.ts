@@ -7,12 +7,23 @@ type Load = (files: readonly string[]) => Promise<void>;
 const runtime = globalThis as { __loadBundleAsync?: Load | undefined };
 const load = vi.fn<Load>();
 const fetched = vi.fn(async (_file: string, _options: RequestInit) => new Response(''));
+/** Files that have run. The bundler's own requests are `load`'s. */
+const ready = new Set<string>();
+const isReady = (files: readonly string[]) => files.every((file) => ready.has(file));
+const head = {
+  append: (script: HTMLScriptElement) => {
+    ready.add(script.src);
+    setTimeout(() => script.onload?.({} as Event));
+  },
+};
 const importFrom = (...files: string[]) => runtime.__loadBundleAsync?.(files) ?? Promise.reject();
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal('fetch', fetched.mockClear());
-  runtime.__loadBundleAsync = load.mockReset().mockResolvedValue();
+  vi.stubGlobal('document', { head, createElement: () => ({ remove() {} }) });
+  ready.clear();
+  runtime.__loadBundleAsync = Object.assign(load.mockReset().mockResolvedValue(), { isReady });
   keepAskingForCode();
 });
 afterEach(() => {
@@ -35,12 +46,15 @@ test('code that does not come is asked for twice more before its page says so', 
   expect(load).toHaveBeenCalledTimes(3);
 });
 
-test('a page that the browser has kept in place of code does not come from its cache again', async () => {
+test('what the browser has kept comes without a request more, unless it was a page in place of code', async () => {
+  await importFrom('a');
+  expect(fetched).not.toHaveBeenCalled();
+
   load.mockRejectedValueOnce('did not finish registering');
   const arrival = importFrom('a');
   await vi.runAllTimersAsync();
   await arrival;
-  expect(fetched.mock.calls.map(([, { cache }]) => cache)).toEqual(['default', 'reload']);
+  expect(fetched.mock.calls.map(([, { cache }]) => cache)).toEqual(['reload']);
 });
 
 test('what nobody has asked for yet comes file by file, and makes room for what is tapped', async () => {
@@ -57,33 +71,36 @@ test('what nobody has asked for yet comes file by file, and makes room for what 
 
   load.mockReturnValueOnce(tapped.promise);
   void importFrom('inbox');
-  await vi.advanceTimersByTimeAsync(5000);
+  await vi.advanceTimersByTimeAsync(4000);
   expect(load.mock.calls).toEqual([[['inbox']]]);
 
   tapped.resolve();
   await vi.advanceTimersByTimeAsync(5000);
   await ahead;
-  expect(fetched.mock.calls.map(([file]) => file)).toEqual(['loan', 'inbox', 'loan', 'contract']);
+  expect(fetched.mock.calls.map(([file]) => file)).toEqual(['loan', 'loan', 'contract']);
   expect(load).toHaveBeenLastCalledWith(['loan', 'contract']);
 });
 
 test('where the browser keeps nothing, only the first file comes twice', async () => {
   vi.resetModules();
-  const { keepAskingForCode: startAnew } = await import('./codeLoader.web.ts');
+  const { fetchAhead: fetchLater, keepAskingForCode: startAnew } = await import('./codeLoader.web.ts');
   runtime.__loadBundleAsync = load;
   startAnew();
   const sizes = { initiatorType: 'script', transferSize: 1300, encodedBodySize: 1000 };
   vi.spyOn(performance, 'getEntriesByType').mockReturnValue([
     { name: 'https://a.test/a', ...sizes },
   ] as never);
-  await importFrom('/a');
-  await importFrom('/b');
+  for (const file of ['/a', '/b']) {
+    fetchLater(() => void importFrom(file));
+    await vi.advanceTimersByTimeAsync(5000);
+  }
   expect(fetched.mock.calls.map(([file]) => file)).toEqual(['/a']);
   expect(load).toHaveBeenLastCalledWith(['/b']);
 });
 
-/** A file of which pieces come as the test says. */
+/** A file of which pieces come as the test says. The bundler's own request for it never ends. */
 function openFile() {
+  load.mockReturnValue(new Promise(() => {}));
   const pieces = new TransformStream<Uint8Array, Uint8Array>();
   const writer = pieces.writable.getWriter();
   void writer.write(new Uint8Array(1));
@@ -102,7 +119,7 @@ test('a slow file is waited for as long as it comes, by all who need it', async 
     expect(isCodeComing()).toBe(true);
     void kit.write(new Uint8Array(1));
   }
-  expect(load).not.toHaveBeenCalledWith(['kit']);
+  expect(isReady(['kit'])).toBe(false);
   void kit.close();
   await vi.advanceTimersByTimeAsync(100);
   await arrivals;
@@ -112,12 +129,12 @@ test('a slow file is waited for as long as it comes, by all who need it', async 
 test('a file whose connection hangs is asked for over another one, and the first to come stops the other', async () => {
   openFile();
   const arrival = importFrom('screen');
-  await vi.advanceTimersByTimeAsync(9000);
+  await vi.advanceTimersByTimeAsync(14_000);
   expect(fetched).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(2000);
   await arrival;
   expect(fetched.mock.calls.map(([, { cache, signal }]) => [cache, signal?.aborted])).toEqual([
-    ['default', true],
+    [undefined, true],
     ['reload', true],
   ]);
 });
@@ -125,12 +142,12 @@ test('a file whose connection hangs is asked for over another one, and the first
 test('whoever waits for what hangs reads so after a while, and gets it all the same', async () => {
   for (let request = 0; request < 5; request++) openFile();
   const failure = importFrom('screen').catch((error: unknown) => error);
-  await vi.advanceTimersByTimeAsync(50_000);
+  await vi.advanceTimersByTimeAsync(55_000);
   const error = await failure;
   expect(error).toBeInstanceOf(LateCode);
-  expect(load).not.toHaveBeenCalled();
+  expect(isReady(['screen'])).toBe(false);
   expect(isCodeComing()).toBe(false);
   await vi.advanceTimersByTimeAsync(20_000);
   await (error as LateCode).arrival;
-  expect(load).toHaveBeenCalledWith(['screen']);
+  expect(isReady(['screen'])).toBe(true);
 });

@@ -9,6 +9,8 @@ interface LoadFiles {
 
 /** Milliseconds until what did not come is asked for again. */
 const pauses = [500, 1500];
+/** Milliseconds until a file is watched. Most come at once, from the cache: a watch would hold up what is tapped. */
+const soon = 5000;
 /** Seconds without a piece of any file until one is asked for over another connection. */
 const patience = 10;
 /** How often that happens until the customer reads that it does not come. */
@@ -112,17 +114,36 @@ async function keepAsking(ask: (cache: RequestCache) => Promise<void>): Promise<
 async function loadOnce(load: LoadFiles, files: readonly string[], cache: RequestCache): Promise<void> {
   const loadFile = async (file: string) => {
     if (load.isReady?.([file])) return;
-    const isDelivered =
-      (hasCache || cache === 'reload') &&
-      (await deliver(file, { cache }).arrival.then(
-        () => true,
-        () => false,
-      ));
     // Where it can't be had, the bundler says so.
-    await load([file]);
-    if (isDelivered && isDownloaded(file)) hasCache = false;
+    if (cache === 'reload' || deliveries.has(file)) await deliver(file, { cache }).arrival.catch(() => {});
+    const arrival = load([file]);
+    const isThere = await Promise.race([arrival.then(() => true), wait(soon)]);
+    if (isThere || !hasCache) return arrival;
+    const delivery = deliver(file, {});
+    await Promise.race([
+      arrival,
+      delivery.arrival.then(
+        () => run(load, file),
+        () => arrival,
+      ),
+    ]);
+    delivery.stop();
   };
   await Promise.all(files.map(loadFile));
+}
+
+/** The bundler waits for its own request for ever. */
+async function run(load: LoadFiles, file: string): Promise<void> {
+  const script = document.createElement('script');
+  script.src = file;
+  const end = new Promise((resolve) => {
+    script.onload = resolve;
+    script.onerror = resolve;
+  });
+  document.head.append(script);
+  await end;
+  script.remove();
+  if (!load.isReady?.([file])) throw new Error(`${file} did not finish registering its modules`);
 }
 
 /** Whether the bundler has got a file from the network, not from the cache. */
@@ -135,7 +156,7 @@ function isDownloaded(file: string): boolean {
   return last !== undefined && last.transferSize > last.encodedBodySize;
 }
 
-/** The bundler would wait for its own request for ever, and can't tell a slow one from one that hangs. */
+/** Tells a file that is slow from one that hangs. Most browsers share what comes with the bundler's own request. */
 function deliver(file: string, options: RequestInit): Delivery {
   const known = deliveries.get(file);
   if (known) return known;
@@ -208,7 +229,9 @@ async function loadAhead(load: LoadFiles, files: readonly string[]): Promise<voi
   });
   fetched = arrival.catch(() => {});
   await arrival;
+  const missing = files.filter((file) => !load.isReady?.([file]));
   await load(files);
+  if (missing.some(isDownloaded)) hasCache = false;
 }
 
 const stopped = new Error('Something else is wanted first');
