@@ -13,7 +13,7 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml',
 };
 
-const namedByContent = /\/(_expo|assets)\//;
+const namedByContent = /^\/(_expo|assets)\//;
 
 /** The app's own page is at every other address, but not in place of what browsers keep for ever. */
 function fileOf(folder: string, address: string): string | undefined {
@@ -42,7 +42,7 @@ export async function serveFolder(
     response.setHeader('content-type', types[extname(file)] ?? 'application/octet-stream');
     response.setHeader(
       'cache-control',
-      namedByContent.test(file) ? 'max-age=31536000, immutable' : 'no-cache',
+      namedByContent.test(file.slice(folder.length)) ? 'max-age=31536000, immutable' : 'no-cache',
     );
     response.setHeader('content-encoding', 'gzip');
     createReadStream(file).pipe(createGzip()).pipe(response);
