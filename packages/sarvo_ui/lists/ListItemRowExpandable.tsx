@@ -18,6 +18,8 @@ interface ListItemRowExpandableProps {
   readonly strikeThrough?: boolean | undefined;
   readonly chipText?: string | undefined;
   readonly chipTheme?: ChipTheme | undefined;
+  /** Stays below the title, whether the row is open or not. */
+  readonly link?: ReactNode;
   /** With `detailValue`, what the open row tells. */
   readonly detailLabel?: string | undefined;
   readonly detailValue?: string | undefined;
@@ -34,6 +36,7 @@ export function ListItemRowExpandable({
   strikeThrough,
   chipText,
   chipTheme,
+  link,
   detailLabel,
   detailValue,
   expandedContent,
@@ -72,6 +75,7 @@ export function ListItemRowExpandable({
           />
         </View>
       </Pressable>
+      {link}
       <AnimatedClipRect open={isExpanded} duration={unrollTime}>
         <View
           style={[styles.content, { backgroundColor: backgroundGreyDark }]}

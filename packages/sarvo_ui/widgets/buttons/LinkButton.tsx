@@ -5,16 +5,19 @@ import { SarvoText } from '../text/SarvoText.tsx';
 
 interface LinkButtonProps {
   readonly text: string;
+  /** Begins with the text, and says what it leads to where many links have the same one. */
+  readonly label?: string;
   readonly onPressed?: (() => void) | undefined;
   readonly padding?: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingVertical'>;
   readonly testID?: string;
 }
 
-export function LinkButton({ text, onPressed, padding, testID }: LinkButtonProps) {
+export function LinkButton({ text, label, onPressed, padding, testID }: LinkButtonProps) {
   const { highlight, textInfo } = useColorTheme();
   return (
     <Pressable
       role="button"
+      aria-label={label}
       disabled={onPressed === undefined}
       onPress={onPressed}
       testID={testID}

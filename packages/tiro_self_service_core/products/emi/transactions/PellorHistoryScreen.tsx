@@ -85,36 +85,37 @@ function RepaymentRow({ repayment, onToggle, onPlan }: RepaymentRowProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const { id, title = l10n.emiYourPurchase, amount, currency, processingTime: time } = repayment;
   return (
-    <>
-      <ListItemRowExpandable
-        title={title}
-        value={formatMoney(amount, currency)}
-        onToggle={onToggle}
-        expandedContent={
-          <OpenedFacts
-            headline={{ label: l10n.paidAmount, value: formatExactMoney(amount, currency) }}
-            facts={[
-              ...(time
-                ? [
-                    { label: l10n.date, value: formatDay(time) },
-                    { label: l10n.time, value: shortTime(time) },
-                  ]
-                : []),
-              { label: l10n.transactionNumber, value: id },
-            ]}
-          />
-        }
-      />
-      {onPlan && (
-        <View style={styles.link}>
-          <LinkButton
-            text={l10n.viewDetails}
-            onPressed={onPlan}
-            testID={`__emiListItem_viewDetails__${id}`}
-          />
-        </View>
-      )}
-    </>
+    <ListItemRowExpandable
+      title={title}
+      value={formatMoney(amount, currency)}
+      onToggle={onToggle}
+      link={
+        onPlan && (
+          <View style={styles.link}>
+            <LinkButton
+              text={l10n.viewDetails}
+              label={`${l10n.viewDetails}: ${title}`}
+              onPressed={onPlan}
+              testID={`__emiListItem_viewDetails__${id}`}
+            />
+          </View>
+        )
+      }
+      expandedContent={
+        <OpenedFacts
+          headline={{ label: l10n.paidAmount, value: formatExactMoney(amount, currency) }}
+          facts={[
+            ...(time
+              ? [
+                  { label: l10n.date, value: formatDay(time) },
+                  { label: l10n.time, value: shortTime(time) },
+                ]
+              : []),
+            { label: l10n.transactionNumber, value: id },
+          ]}
+        />
+      }
+    />
   );
 }
 
