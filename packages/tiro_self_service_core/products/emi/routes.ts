@@ -38,7 +38,7 @@ export const emiRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
   ),
   route(
     SelfServiceScreens.PellorInstalmentContractsScreen,
-    { routeName: 'emi_contracts' },
+    { routeName: 'pellor_contracts' },
     async () => (await screens()).planContractsScreen,
   ),
   route(
