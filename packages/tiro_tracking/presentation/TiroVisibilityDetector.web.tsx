@@ -24,5 +24,12 @@ export function TiroVisibilityDetector({
     observer.observe(area.current);
     return () => observer.disconnect();
   }, [whole]);
-  return <div ref={area}>{children}</div>;
+  return (
+    <div ref={area} style={asView}>
+      {children}
+    </div>
+  );
 }
+
+/** In a plain block, a button is no wider than its text. */
+const asView = { display: 'flex', flexDirection: 'column' } as const;
