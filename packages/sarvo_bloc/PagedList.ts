@@ -17,6 +17,8 @@ interface PagedListState<T> {
   readonly isLoading: boolean;
   readonly isError: boolean;
   readonly hasReachedEnd: boolean;
+  /** The items are not yet in the order that was asked for. */
+  readonly isOutdated: boolean;
 }
 
 /** A list that grows while the customer reads on. */
@@ -29,7 +31,7 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
   readonly #begin = onlyLatest();
 
   constructor(keyOf = ({ id }: T) => id) {
-    super({ items: undefined, isLoading: true, isError: false, hasReachedEnd: false });
+    super({ items: undefined, isLoading: true, isError: false, hasReachedEnd: false, isOutdated: false });
     this.keyOf = keyOf;
   }
 
@@ -42,6 +44,7 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
   /** The same list in another order: what is there stays until its first page has come. */
   reorder(loadPage: LoadPage<T>): Promise<void> {
     this.#loadPage = loadPage;
+    this.emit({ ...this.state, isOutdated: true });
     return this.refresh();
   }
 
@@ -82,6 +85,6 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
     const isLast = 'isLast' in reply.value ? reply.value.isLast : items.length >= reply.value.totalCount;
     // A back-end that sends the same page for ever has no more either.
     const hasReachedEnd = isLast || items.length === before.length;
-    this.emit({ items, isLoading: false, isError: false, hasReachedEnd });
+    this.emit({ items, isLoading: false, isError: false, hasReachedEnd, isOutdated: false });
   }
 }

@@ -24,11 +24,11 @@ interface PagedViewProps<T extends { readonly id: string }> {
 /** A list that loads on while the customer reads, and until it fills the screen. */
 export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
   const { list, renderItem, empty, loadingText, more, screenName, testID } = props;
-  const { items, isLoading, isError, hasReachedEnd } = useBloc(list);
+  const { items, isLoading, isError, hasReachedEnd, isOutdated } = useBloc(list);
   const clearOfBar = useScrollsClearOfBar();
   return (
     <AdvancedRetryContainer
-      isLoading={isLoading && items === undefined && loadingText === undefined}
+      isLoading={isLoading && (items ? isOutdated : loadingText === undefined)}
       isLoaded={items !== undefined}
       isError={isError}
       onRetry={() => void list.retry()}

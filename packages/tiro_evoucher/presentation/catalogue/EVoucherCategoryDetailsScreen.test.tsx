@@ -33,6 +33,7 @@ test('vouchers stay until they are there in another order, and when that could n
   screen.getByText('Coffee');
   await tap(retry);
   screen.getByText('Coffee');
+  screen.getByTestId('__progressIndicator__');
   await act(async () => cheap.resolve(pageOf('Tea')));
   await screen.findByText('Tea');
   expect(screen.queryByText('Coffee')).toBeNull();
