@@ -32,5 +32,6 @@ export function MoreHelp({ title, subtitle, button, onPressed, testID }: MoreHel
 
 const styles = StyleSheet.create({
   block: { padding: spacing.m, gap: spacing.xs },
-  button: { paddingTop: spacing.s },
+  // As wide as its text: the chatbot's button lies beside it.
+  button: { paddingTop: spacing.s, alignSelf: 'center' },
 });
