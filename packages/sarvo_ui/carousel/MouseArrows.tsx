@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { spacing, touchSize } from '../themes/layout.ts';
@@ -18,28 +19,34 @@ interface MouseArrowsProps {
  * readers have ways of their own.
  */
 export function MouseArrows({ hasPrevious, hasNext, onTurn, footHeight = 0 }: MouseArrowsProps) {
-  const { white, primary } = useColorTheme();
+  const { white, primary, grey5 } = useColorTheme();
+  // Whoever clicks once more than there are cards must not open the one below.
+  const [clicked, setClicked] = useState<-1 | 1>();
   if (!hasMouse()) return null;
-  const arrow = (direction: -1 | 1) => (
+  const arrow = (direction: -1 | 1, hasMore: boolean) => (
     <SarvoElevation style={styles.round}>
       <View
         aria-hidden
         // No button: that would take the focus.
-        onClick={() => onTurn(direction)}
+        onClick={() => {
+          setClicked(direction);
+          if (hasMore) onTurn(direction);
+        }}
+        onPointerLeave={() => setClicked(undefined)}
         style={[styles.round, styles.arrow, { backgroundColor: white }]}
         testID={direction === 1 ? '__mouseNext__' : '__mousePrevious__'}
       >
         <SarvoIcon
           name={direction === 1 ? 'chevron_forward_outline' : 'chevron_back_outline'}
-          color={primary}
+          color={hasMore ? primary : grey5}
         />
       </View>
     </SarvoElevation>
   );
   return (
     <View style={[styles.edges, { bottom: footHeight }]}>
-      {hasPrevious ? arrow(-1) : <View />}
-      {hasNext && arrow(1)}
+      {hasPrevious || clicked === -1 ? arrow(-1, hasPrevious) : <View />}
+      {(hasNext || clicked === 1) && arrow(1, hasNext)}
     </View>
   );
 }
@@ -60,5 +67,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     cursor: 'pointer',
+    userSelect: 'none',
   },
 });

@@ -75,14 +75,23 @@ test('a mouse turns the pages by an arrow at each edge that has more, a finger h
   const matchMedia = vi.spyOn(window, 'matchMedia');
   const open = (hasMouse: boolean) => {
     matchMedia.mockReturnValue({ matches: hasMouse } as MediaQueryList);
-    render(<PagedCarousel pages={['a', 'b']} keyOf={String} drawPage={() => null} width={300} />);
+    const draw = (page: number) => (
+      <PagedCarousel pages={['a', 'b']} keyOf={String} drawPage={() => null} width={300} page={page} />
+    );
+    const { rerender } = render(draw(0));
+    return () => rerender(draw(1));
   };
   open(false);
   expect(screen.queryByTestId('__mouseNext__')).toBeNull();
-  open(true);
+  const arrive = open(true);
   expect(screen.queryByTestId('__mousePrevious__')).toBeNull();
-  fireEvent.click(screen.getByTestId('__mouseNext__'));
+  const next = screen.getByTestId('__mouseNext__');
+  fireEvent.click(next);
   expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ left: 300 }));
+  arrive();
+  expect(next.isConnected, 'a click more would open what lies below').toBe(true);
+  fireEvent.pointerLeave(next);
+  expect(next.isConnected).toBe(false);
   matchMedia.mockRestore();
 });
 
