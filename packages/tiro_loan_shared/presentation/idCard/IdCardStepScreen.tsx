@@ -1,7 +1,7 @@
 import { keepIfPossible } from 'kub_storage';
 import { useRef, useState } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
-import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { WorkflowPhaseIdentificationStorageToken } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
@@ -62,14 +62,15 @@ export function IdCardStepScreen(opened: IdCardArguments) {
     if (next) setCard(next);
     else close();
   };
-  const begin = async (isThere: () => boolean) => {
+  const begin = async () => {
     const isTooOld = isKnown(element) && (await isOutdated());
-    if (!isThere()) return;
+    // That may take a while, and the lock or a notice have come above it.
+    if (!(await whenOnTop(navigator, entry))) return;
     setIsChecking(false);
     await capture(undefined, isKnown(element) && !isTooOld ? idCardRules.read(element) : undefined);
   };
-  useOnOpened(async (isThere) => {
-    void begin(isThere);
+  useOnOpened(async () => {
+    void begin();
     const { uploadedImageId, idNumber, issueDate, expiryDate } = idCardRules.read(element);
     const isSaved = (await entry.result) === 'saved';
     if (isSaved || !hasCorrected.current || !uploadedImageId || !idNumber) return;
