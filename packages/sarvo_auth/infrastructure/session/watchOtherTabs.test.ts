@@ -10,17 +10,18 @@ test('a page starts anew when another tab signs somebody in or out, and not for 
   const storage = new IdentityStorage(store, logger);
   const startAnew = vi.fn();
   watchOtherTabs(storage, startAnew);
+  const lan = { id: 'lan', signOnState: 'client' } as const;
   await storage.insertIdentity({ id: 'guest' });
-  await storage.insertIdentity({ id: 'lan' });
+  await storage.insertIdentity(lan);
   await storage.reset();
-  await storage.insertIdentity({ id: 'lan' });
+  // As another tab's changes arrive: without a word from this tab's own session.
+  await store.insert('identity', { id: 'guest of another tab' });
+  await storage.insertIdentity(lan);
+  await store.insert('identity', { ...lan, biometric: true });
   expect(startAnew).not.toHaveBeenCalled();
 
-  // As another tab's changes arrive: without a word from this tab's own session.
-  await store.insert('identity', { id: 'lan', biometric: true });
-  expect(startAnew).not.toHaveBeenCalled();
   await store.delete('identity');
   expect(startAnew).toHaveBeenCalledTimes(1);
-  await store.insert('identity', { id: 'minh' });
+  await store.insert('identity', { id: 'minh', signOnState: 'client' });
   expect(startAnew).toHaveBeenCalledTimes(2);
 });
