@@ -28,6 +28,8 @@ interface DocumentListScreenProps {
   readonly loanCode?: string | undefined;
   /** Whether they can be sent by e-mail. */
   readonly canMail?: boolean;
+  /** The customer is about to read one. */
+  readonly onOpen?: () => void;
   readonly testID?: string;
   readonly appBarTestID?: string;
 }
@@ -38,6 +40,7 @@ export function DocumentListScreen({
   documents: screens = products[product].documents,
   title,
   canMail = true,
+  onOpen,
   testID = '__contractualDocumentsContractsScreen__',
   appBarTestID,
   ...contract
@@ -78,10 +81,12 @@ export function DocumentListScreen({
     setChosen(document);
     documents.add(ContractualDocumentEvent.sendEmail(document));
   };
-  const open = (document: ContractualDocument) =>
+  const open = (document: ContractualDocument) => {
+    onOpen?.();
     void navigator.pushTyped(screens.detail, {
       arguments: { document, contractType: product, contractNumber },
     });
+  };
   return (
     <SarvoScaffold
       testID={testID}

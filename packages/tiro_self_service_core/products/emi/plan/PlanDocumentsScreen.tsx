@@ -21,6 +21,7 @@ export function PlanDocumentsScreen({ accountNumber, loanCode }: EmiDetailRouteA
       contractNumber={accountNumber}
       loanCode={loanCode}
       canMail={canMail}
+      onOpen={() => track('celRelDetailDocumentDocumentClick')}
       testID="__pellorDetailContractualDocumentsContractsScreen__"
       appBarTestID="__pellorDetailContractsScreenAppBar__"
     />
