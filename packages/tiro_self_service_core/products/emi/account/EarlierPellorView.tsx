@@ -185,7 +185,7 @@ function Figures({ facts, isOnBand = false }: FiguresProps) {
 /** What is due next, and a reminder of it. */
 function NextInstalment({ account, onRemind }: AccountProps & { readonly onRemind: () => void }) {
   const l10n = useL10n(L10nTiroSelfService);
-  const { primary, textSecondary } = useColorTheme();
+  const { primary, textSecondary, highlight } = useColorTheme();
   const { nextDueDate, nextInstallmentValue, nextInstallmentStatus: state, currency } = account;
   const look = state && monthlyBillLooks[state];
   const nothingDue =
@@ -208,7 +208,12 @@ function NextInstalment({ account, onRemind }: AccountProps & { readonly onRemin
           </SarvoText.body3>
         </View>
         {nextDueDate && (
-          <Pressable role="button" onPress={onRemind} style={styles.remind} testID="__addToCalendarButton__">
+          <Pressable
+            role="button"
+            onPress={onRemind}
+            style={({ pressed }) => [styles.remind, pressed && { backgroundColor: highlight }]}
+            testID="__addToCalendarButton__"
+          >
             <SarvoIcon name="calendar_outline" color={primary} />
             <SarvoText.body2 color={primary} testID="__addToCalendarButtonText__">
               {l10n.addReminderToCalendar}
