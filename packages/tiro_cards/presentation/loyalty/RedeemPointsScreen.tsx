@@ -7,7 +7,7 @@ import { fewestPoints, redeemable, redemptionOf } from '../../domain/CardTransac
 import { CardsScreens, type RedeemPointsArguments } from '../../domain/screens.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
-import { showCardFailure, showCardNotice } from '../actions/showCardFailure.ts';
+import { showCardFailure } from '../actions/showCardFailure.ts';
 import { RedeemPointsView } from './RedeemPointsView.tsx';
 import { usePoints } from './usePoints.ts';
 import { useRedemption } from './useRedemption.ts';
@@ -25,8 +25,6 @@ export function RedeemPointsScreen({ contractNumber, available: seen }: RedeemPo
 
   const redemption = useRedemption(contractNumber);
   const redeem = async () => {
-    // There may be fewer than the overview showed.
-    if (amount < fewestPoints) return showCardNotice(navigator, l10n.tiroCardsLoyaltyMinimumPoints);
     const end = await redemption.submit(amount);
     if (end.is === 'refused') {
       track('screenViewCreditCardLoyaltyRedeemPointsError');

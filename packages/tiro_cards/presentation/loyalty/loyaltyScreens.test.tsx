@@ -17,12 +17,16 @@ beforeAll(async () => {
   await Messages.setLocale('en_VN');
 });
 
-const open = (shown: ReactNode, answers: Partial<Record<string, () => Promise<object>>>) =>
+const open = (
+  shown: ReactNode,
+  answers: Partial<Record<string, () => Promise<object>>>,
+  store = testBegunStore(),
+) =>
   openScreen(shown, {
     register(locator) {
       recordTracking(locator);
       locator.registerSingleton(ProductChangesToken, new ProductChanges());
-      locator.registerSingleton(BegunStoreToken, testBegunStore());
+      locator.registerSingleton(BegunStoreToken, store);
       locator.registerSingleton(CardContractControllerApi, answers as never);
     },
   });
@@ -43,4 +47,22 @@ test('who has fewer points left than can be redeemed reads so, and enters no cod
   await tap(await screen.findByTestId('__redeemPointsConfirmButton__'));
   await screen.findByText(/minimum of 100.000 points/);
   expect(navigator.stack.entries).toHaveLength(2);
+});
+
+test('who has too few points since a redemption that nobody confirmed reads of that first', async () => {
+  const store = testBegunStore();
+  const earlier = await store.begin({
+    kind: 'redemption',
+    subject: '9',
+    name: 'Redeem 100.000',
+    amount: '100000',
+    shownAt: 0,
+    mayGoOn: async () => true,
+  });
+  if (earlier) await store.lose(earlier);
+  const answers = { viewRewardPoints: async () => ({ code: 0, data: { availableBalance: 50_500 } }) };
+  await open(<RedeemPointsScreen contractNumber="9" available={50_500} />, answers, store);
+  await tap(await screen.findByTestId('__redeemPointsConfirmButton__'));
+  await screen.findByText(/Redeem 100\.000/);
+  expect(screen.queryByText(/minimum of 100.000 points/)).toBeNull();
 });
