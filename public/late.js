@@ -36,12 +36,9 @@ async function awaitFiles() {
     const reader = body.getReader();
     while (!(await reader.read()).done) silence = 0;
   };
-  const areThere = await Promise.all(files.map(read)).then(
-    () => files.length > 0,
-    () => false,
-  );
+  const ends = await Promise.allSettled(files.map(read));
   clearInterval(clock);
-  return areThere;
+  return ends.length > 0 && ends.every(({ status }) => status === 'fulfilled');
 }
 
 const late = document.querySelector('#late');
