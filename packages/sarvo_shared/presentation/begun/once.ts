@@ -91,37 +91,44 @@ export function once<V, P, T, F extends object>(
     return end === 'open' ? begun.end : end;
   };
 
+  /** An earlier order as it stands by now. Nothing where nobody need be asked before the same goes out. */
+  const findEarlier = async (mark: string): Promise<Begun | undefined> => {
+    // The screen that sent it is gone, but not its answer. Of two changes, the one that is sent later has to last.
+    await underWay.get(mark);
+    const known = await store.find((it) => it.mark === mark);
+    if (!known || (await store.takeBack(known))) return undefined;
+    if (mayRepeat) {
+      // How it ended is told all the same. Where nobody will know that, the new answer says it.
+      const isAwaited = (await tabTasks.ofOthers())?.includes(mark);
+      if (read.has(mark) || (!known.end && !isAwaited)) await store.forget(known);
+      return undefined;
+    }
+    const end = await endOf(known);
+    if (end !== 'notDone' || known.end) return { ...known, end };
+    // Whoever read that nobody knows has waited for this answer.
+    await store.forget(known);
+    return undefined;
+  };
+
+  const isRead = ({ mark, end, readAt }: Begun) =>
+    read.get(mark) === end || (end === 'notDone' && readAt !== undefined);
+
   /**
    * Whether `name` is to be ordered although the same was begun before. `passed` takes the marks of those that it is to go
    * out beside though nobody knows how they ended.
    */
   const mayGoOn = async ({ mark }: Begun, name: string, passed: Set<string>): Promise<boolean> => {
-    for (;;) {
-      // The screen that sent it is gone, but not its answer. Of two changes, the one that is sent later has to last.
-      await underWay.get(mark);
-      const known = await store.find((it) => it.mark === mark);
-      if (!known || (await store.takeBack(known))) return true;
-      if (mayRepeat) {
-        // How it ended is told all the same. Where nobody will know that, the new answer says it.
-        const isAwaited = (await tabTasks.ofOthers())?.includes(mark);
-        if (read.has(mark) || (!known.end && !isAwaited)) await store.forget(known);
-        return true;
-      }
-      const end = await endOf(known);
-      if (end === 'notDone' && !known.end) {
-        // Whoever read that nobody knows has waited for this answer.
-        await store.forget(known);
-        return true;
-      }
-      const isRead = read.get(mark) === end || (end === 'notDone' && known.readAt !== undefined);
-      if (end ? isRead : known.isPassed || passed.has(mark)) return true;
+    // It may be done while they read that nobody knows.
+    for (let known = await findEarlier(mark); known; known = await findEarlier(mark)) {
+      const { end } = known;
+      if (end ? isRead(known) : known.isPassed || passed.has(mark)) return true;
       // "Send again" would promise the earlier one.
       const words = known.name === name ? {} : { otherButton: name };
-      if ((await askToLeaveIt(core, { ...known, end }, words)) !== false) return false;
-      // It may have been done while they read that nobody knows.
+      if ((await askToLeaveIt(core, known, words)) !== false) return false;
       if (end) read.set(mark, end);
       else passed.add(mark);
     }
+    return true;
   };
 
   /** Notes what the back-end lists before the request leaves. Gives nothing where that must not leave any more. */
