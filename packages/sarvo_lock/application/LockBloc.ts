@@ -132,6 +132,8 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
 
   async #unlock(unlock: () => Promise<Partial<LockState>>): Promise<void> {
     if (this.state.isLoading) return;
+    // Who tries is here, though a phone that asks outside the app may say so only later.
+    this.#left = undefined;
     this.#isLate = false;
     const attempt = async () => {
       const outcome = await unlock();

@@ -92,6 +92,14 @@ test('the password unlocks the app, and nothing else closes the screen', async (
   expect(unlock).toHaveBeenCalledOnce();
 });
 
+/** The app leaves the front or comes back to it, and stays so for some seconds. */
+async function turn(visibilityState: DocumentVisibilityState, seconds: number) {
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(visibilityState);
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  const later = Date.now() + seconds * 1000;
+  vi.spyOn(Date, 'now').mockReturnValue(later);
+}
+
 test.each<[string, number, number, Result<AuthTokens, AuthFailure>, number]>([
   ['is back after 3 s opens the app', 3, 20, ok({}), 1],
   ['is away for 10 s opens the app', 10, 0, ok({}), 1],
@@ -103,15 +111,8 @@ test.each<[string, number, number, Result<AuthTokens, AuthFailure>, number]>([
   const reply = Promise.withResolvers<Result<AuthTokens, AuthFailure>>();
   identity.unlockWithPasswordAndId.mockReturnValue(reply.promise);
   await submit();
-  const now = Date.now();
-  const clock = vi.spyOn(Date, 'now');
-  const turn = async (visibilityState: DocumentVisibilityState, seconds: number) => {
-    vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(visibilityState);
-    await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
-    clock.mockReturnValue(now + seconds * 1000);
-  };
   await turn('hidden', secondsAway);
-  if (secondsBack > 0) await turn('visible', secondsAway + secondsBack);
+  if (secondsBack > 0) await turn('visible', secondsBack);
   await act(async () => reply.resolve(answer));
   expect(unlock).toHaveBeenCalledTimes(times);
   expect(screen.queryAllByRole('dialog')).toHaveLength(answer.isErr() ? 1 : 0);
@@ -138,6 +139,15 @@ test('a customer who chose to is asked for a finger at once, and may still type'
   authenticate.mockResolvedValue(true);
   await tap(screen.getByRole('button', { name: 'Sử dụng sinh trắc học để mở khóa ứng dụng' }));
   expect(identity.unlockWithBiometric).toHaveBeenCalledOnce();
+  expect(unlock).toHaveBeenCalledOnce();
+});
+
+test('where the phone asks for a finger outside the app, one that takes 20 s opens it too', async () => {
+  const touch = Promise.withResolvers<boolean>();
+  vi.spyOn(LocalAuthentication, 'authenticate').mockReturnValue(touch.promise);
+  const { unlock } = await openLock({ hasBiometrics: true });
+  await turn('hidden', 20);
+  await act(async () => touch.resolve(true));
   expect(unlock).toHaveBeenCalledOnce();
 });
 
