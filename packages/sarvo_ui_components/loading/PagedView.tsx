@@ -49,15 +49,17 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
             renderItem={renderItem}
             onEnd={isLoading || isError || hasReachedEnd ? undefined : () => void list.loadMore()}
           />
-          {!hasReachedEnd && items !== undefined && more !== undefined && <View aria-hidden>{more}</View>}
-          {!hasReachedEnd && (items === undefined || more === undefined) && (
-            <View style={styles.more}>
-              <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
-              {items === undefined && loadingText !== undefined && (
-                <SarvoText.body2 textAlign="center">{loadingText}</SarvoText.body2>
-              )}
-            </View>
-          )}
+          {!hasReachedEnd &&
+            (items && more ? (
+              <View aria-hidden>{more}</View>
+            ) : (
+              <View style={styles.more}>
+                <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
+                {items === undefined && loadingText !== undefined && (
+                  <SarvoText.body2 textAlign="center">{loadingText}</SarvoText.body2>
+                )}
+              </View>
+            ))}
           <BottomSpace />
         </ScrollView>
       </PullToRefresh>

@@ -17,7 +17,7 @@ export function MarkdownImage({ source, label, onPress, standIn = null }: Markdo
   const [hasFailed, setHasFailed] = useState(false);
   const isFromNetwork = /^https?:/i.test(source);
   useEffect(() => {
-    if (!isFromNetwork) return setHasFailed(true);
+    if (!isFromNetwork) return;
     let isCurrent = true;
     Image.getSize(
       source,
@@ -28,7 +28,7 @@ export function MarkdownImage({ source, label, onPress, standIn = null }: Markdo
       isCurrent = false;
     };
   }, [source, isFromNetwork]);
-  if (size === undefined) return hasFailed ? standIn : null;
+  if (size === undefined) return hasFailed || !isFromNetwork ? standIn : null;
   const { width, height } = size;
   const isNamed = label !== '' && !onPress;
   const image = (
