@@ -81,7 +81,7 @@ async function loadWanted(load: LoadFiles, files: readonly string[]): Promise<vo
   early = undefined;
   const arrival = keepAsking((cache) => loadOnce(load, files, cache));
   let endSilence = () => {};
-  const silence = new Promise<never>((_, reject) => {
+  const givingUp = new Promise<never>((_, reject) => {
     endSilence = onSilence((times) => {
       if (times < mostSilences) return;
       noteFailure(true);
@@ -89,7 +89,7 @@ async function loadWanted(load: LoadFiles, files: readonly string[]): Promise<vo
     });
   });
   try {
-    await Promise.race([arrival, silence]);
+    await Promise.race([arrival, givingUp]);
   } finally {
     endSilence();
     wanted.delete(own);
