@@ -1,7 +1,7 @@
 import type { StartUserSignUpSessionResponse } from 'identityapi/signUp';
 import { useRef } from 'react';
 import { IIdentityRepository, type SignUpFailure } from 'sarvo_auth';
-import { Submission, useBloc, useBlocListener } from 'sarvo_bloc';
+import { Submission, useBloc } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
@@ -79,17 +79,12 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
   };
   useSecondIdSteps(bloc, {
     onGoBack: () => track('accountCreationSecondIdentifierBackButtonClick'),
+    onEntered: () => track('accountCreationSecondIdentifierSecondIdEnter'),
     onEmailPicked: (email) => {
       pickedEmail.current = email;
     },
     onFailure: (failure) => void explain(failure),
     onSuccess: () => owner.onSuccess(core, sessionId, screen),
-  });
-  useBlocListener(bloc, (previous, next) => {
-    // Another kind brings back what was entered for it before.
-    const isSameKind = next.selectedId === previous.selectedId;
-    if (next.isValid && !previous.isValid && isSameKind)
-      track('accountCreationSecondIdentifierSecondIdEnter');
   });
 
   const confirmation = useOwnBloc(

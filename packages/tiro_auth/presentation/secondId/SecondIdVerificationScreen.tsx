@@ -1,6 +1,6 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import type { Result } from 'neverthrow';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBloc } from 'sarvo_bloc';
 import { type SarvoCore, type ServiceLocator, useOwnBloc, useSarvoCore, useStepOfWay } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnvironmentConfigRepository } from 'tiro_config';
@@ -71,6 +71,7 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
 
   useSecondIdSteps(bloc, {
     onGoBack: () => track('goBack'),
+    onEntered: () => track('entered'),
     onFailure: (failure) =>
       void explainSecondIdFailure(core, failure, {
         blockedBy: 'permanentlyBlocked',
@@ -81,11 +82,6 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
       track('proven');
       journey.onSuccess(core, screenArguments, value);
     },
-  });
-  useBlocListener(bloc, (previous, next) => {
-    // Another kind brings back what was entered for it before.
-    const isSameKind = next.selectedId === previous.selectedId;
-    if (next.isValid && !previous.isValid && isSameKind) track('entered');
   });
 
   const submit = () => {
