@@ -46,7 +46,7 @@ export function toAuthLandingReplace(core: SarvoCore, screenArguments?: AuthLand
   for (const other of left.toReversed()) stack.pop(other);
 }
 
-/** Leaves all other screens for a new account. Back leads to the sign-in. */
+/** Leaves the other screens likewise, for a new account. Back leads to the sign-in. */
 export function toRegistration(core: SarvoCore): void {
   toAuthLandingReplace(core);
   beginRegistration(core);
