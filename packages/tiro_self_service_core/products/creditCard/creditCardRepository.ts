@@ -110,7 +110,9 @@ export function creditCardRepository(di: ServiceLocator) {
     ) =>
       order(accountNumber, async () => {
         const conversion = { accountNumber, transactionId, body: { otpToken, quoteCode } };
-        return api.v2CreditCardAccountNumberIpConversionTransactionIdConvertPost(conversion);
+        const { installmentPlanId } =
+          await api.v2CreditCardAccountNumberIpConversionTransactionIdConvertPost(conversion);
+        return { installmentPlanId };
       }),
 
     /** What it costs to give up a plan. */
