@@ -18,6 +18,7 @@ export { AdvancedRetryContainer } from './errors/AdvancedRetryContainer.tsx';
 export { BlockBoundary, BrokenBlock } from './errors/BlockBoundary.tsx';
 export { GenericError } from './errors/GenericError.tsx';
 export { InsiderBanner } from './errors/InsiderBanner.tsx';
+export { useErrorTracking } from './errors/useErrorTracking.ts';
 export { useFailureWords } from './errors/useFailureWords.ts';
 export { FilterGroup } from './filters/FilterGroup.tsx';
 export type { FilterParameter } from './filters/FilterParameter.ts';

@@ -4,16 +4,14 @@ import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
-import { SarvoTrackingServiceToken, validateEmailAddress } from 'sarvo_shared_core';
+import { validateEmailAddress } from 'sarvo_shared_core';
 import { InputText, MainHeading, SectionDivider, SectionHeading, spacing } from 'sarvo_ui';
-import { InfoScreen, Mascot } from 'sarvo_ui_components';
+import { InfoScreen, Mascot, useErrorTracking } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { eServiceRepository } from '../../infrastructure/consent/eServiceRepository.ts';
 import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { tellFailure } from './tellFailure.ts';
-
-const screenName = 'e_service_completed';
 
 /** Thanks the customer for their consent, and sends them a copy if they want one. */
 export function EServiceCompletedScreen() {
@@ -33,16 +31,16 @@ export function EServiceCompletedScreen() {
     void navigator.toMainScreen();
     return false;
   });
-  const errors = di.getIfRegistered(SarvoTrackingServiceToken);
+  const failure = useErrorTracking('e_service_completed');
   const [hasFailed, setHasFailed] = useState(false);
   const finish = async () => {
     track('loanOriginationEserviceCompletedContinueClick');
-    if (hasFailed) errors?.trackErrorReloadClick(screenName);
+    if (hasFailed) failure.trackReload();
     const isSent = await sending.submit(email);
     if (isSent) void di.get(IAppLock).navigateSafe(() => close());
     if (isSent !== false) return;
     setHasFailed(true);
-    errors?.trackGenericErrorView(screenName);
+    failure.trackView();
     void tellFailure(navigator);
   };
   const canContinue = email === '' || validateEmailAddress(email).isOk();
