@@ -16,6 +16,9 @@ export async function payWithZaloPay(sdk: NativeSdk, order: ZaloPayOrder): Promi
   await sdk('initialize', { ...settings, isSandBox });
   const reply = await sdk('makePayment', { token });
   if (reply !== (os === 'ios' ? '-1' : 'PAYMENT_APP_NOT_FOUND')) return undefined;
-  await sdk('navigateToZaloPayStore');
-  return 'inStore';
+  // Some phones have no store.
+  return sdk('navigateToZaloPayStore').then(
+    () => 'inStore',
+    () => 'notOpened',
+  );
 }

@@ -27,6 +27,15 @@ test.each<[KubOs, string, boolean]>([
   expect(called.includes('navigateToZaloPayStore')).toBe(isMissing);
 });
 
+test('where neither ZaloPay nor a store opens, nothing can have been paid', async () => {
+  const call = async (method: string) => {
+    if (method === 'navigateToZaloPayStore') throw new Error('No store');
+    return '-1';
+  };
+  const order = { settings: settings.zaloPay, isSandBox: false, os: 'ios', token: 't' } as const;
+  expect(await payWithZaloPay(call, order)).toBe('notOpened');
+});
+
 test.each<[KubOs, string | null, string | undefined]>([
   ['ios', 'AppBackAction', 'left'],
   ['ios', 'WebBackAction', 'left'],
