@@ -31,6 +31,8 @@ async function open(story: string, field: string): Promise<Locator> {
   await page.goto(`${process.env.GALLERY_URL ?? site.url}/iframe.html?viewMode=story&id=${story}`);
   const input = page.locator(`input[data-testid="${field}"], [data-testid="${field}"] input`);
   await input.click();
+  // A field hears of a click right after it is over: sooner than anybody types, but not than a program.
+  await page.waitForTimeout(50);
   return input;
 }
 
