@@ -41,8 +41,10 @@ test('who signs in on another device is signed out here, and told why', async ()
     device_id: 'another phone',
   });
   expect((await fetch(`${sandbox.url}/connect/token`, { method: 'POST', body })).status).toBe(200);
-  await returnHome(page);
-  await page.getByText('Bạn đã đăng nhập vào một thiết bị mới.').waitFor();
+  const message = page.getByText('Bạn đã đăng nhập vào một thiết bị mới.');
+  // What home is still asking for may bring the news before.
+  await Promise.any([returnHome(page), message.waitFor()]);
+  await message.waitFor();
 });
 
 test('who signs in stays in, though the app is open in another window', async () => {
