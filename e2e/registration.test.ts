@@ -30,6 +30,15 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
     },
     chooseBirthday: () => chooseBirthday(page),
     typePassword: (password: string) => typePassword(page, password),
+    /** All steps before it, where nothing goes wrong. */
+    reachPassword: async () => {
+      await press('Tạo tài khoản');
+      await steps.typeNumber();
+      await press('Xác nhận');
+      await steps.typeSentCode();
+      await steps.chooseBirthday();
+      await press('Tiếp tục');
+    },
   };
   await continueAsGuest(page).click();
   return { ...app, ...steps };
@@ -37,12 +46,7 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
 
 test('a new customer gets an account, in an older browser too, and a user name to sign in with', async () => {
   const { page, restart, press, answer, ...steps } = await startRegistration({ prepare: makeOlder });
-  await press('Tạo tài khoản');
-  await steps.typeNumber();
-  await press('Xác nhận');
-  await steps.typeSentCode();
-  await steps.chooseBirthday();
-  await press('Tiếp tục');
+  await steps.reachPassword();
   await steps.typePassword('Aa!15022001');
   await press('Xác nhận');
   await answer('Mật khẩu không được chứa ngày sinh của bạn', 'Đã hiểu');
@@ -59,12 +63,7 @@ test('a new customer gets an account, in an older browser too, and a user name t
 
 test('a new customer who asks for offers at once reads what the code agrees to before they type it', async () => {
   const { page, press, answer, ...steps } = await startRegistration();
-  await press('Tạo tài khoản');
-  await steps.typeNumber();
-  await press('Xác nhận');
-  await steps.typeSentCode();
-  await steps.chooseBirthday();
-  await press('Tiếp tục');
+  await steps.reachPassword();
   await steps.typePassword('Xuan@2026');
   await press('Xác nhận');
   await press('Tiếp tục');
