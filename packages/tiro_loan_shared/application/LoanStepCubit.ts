@@ -48,6 +48,12 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     this.patch({ isRefused: this.#holdBack(mendable, values) });
   }
 
+  /** What the form would get. A field that was emptied is the same as one that never had anything. */
+  get entered(): readonly unknown[] {
+    const changes = this.#rules.write(this.#element, this.state.values).map(tidied);
+    return changes.map(({ value }) => (value === '' ? undefined : value));
+  }
+
   /** Whether the customer can do something about it in this step. */
   hasField(name: string): boolean {
     const { values } = this.state;

@@ -118,6 +118,17 @@ test.each([
   },
 );
 
+test.each([
+  ['an income', incomeInformation, 'Thu nhập sau thuế'],
+  ['a phone', contactReference, 'Số điện thoại'],
+])('whoever deletes %s again has nothing to lose by turning back', async (_, part, label) => {
+  const { navigator } = await open(part, {});
+  for (const text of ['9', '']) {
+    await enter(field(label), text);
+    expect(navigator.stack.hasInput).toBe(text !== '');
+  }
+});
+
 test('analytics hear that somebody turned back only from who did', async () => {
   for (const isBack of [true, false]) {
     const { navigator, sent } = await open(housing, {});

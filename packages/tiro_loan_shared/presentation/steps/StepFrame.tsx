@@ -51,8 +51,8 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
   const navigator = useNavigator();
   const { close } = useEntry();
   const closeWith = (result: StepResult) => close(result);
-  const { values, errors, isSaving, isRefused } = useBloc(step);
-  useUnsaved(useIsChanged(values));
+  const { errors, isSaving, isRefused } = useBloc(step);
+  useUnsaved(useIsChanged(step.entered));
   const [guide] = useState(() => new ErrorGuide());
   const showRefusal = useEffectEvent(() => {
     if (Object.keys(errors).length > 0) guide.showFirst();
