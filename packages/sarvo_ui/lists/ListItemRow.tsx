@@ -11,8 +11,9 @@ import { TapRow } from './TapRow.tsx';
 
 interface ListItemRowProps {
   readonly title: string;
-  readonly subtitle?: string | undefined;
   /** A text, or what stands in one. */
+  readonly subtitle?: ReactNode;
+  /** Likewise. */
   readonly value?: ReactNode;
   /** Stands before the texts. */
   readonly leading?: ReactNode;

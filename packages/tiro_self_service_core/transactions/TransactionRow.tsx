@@ -1,4 +1,5 @@
 import type { Decimal } from 'decimal.js';
+import type { ReactNode } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { chipThemes, ListItemRow } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
@@ -12,7 +13,7 @@ interface TransactionRowProps {
     readonly amount?: Decimal | undefined;
     readonly currency?: string | undefined;
   };
-  readonly subtitle?: string | undefined;
+  readonly subtitle?: ReactNode;
   /** How it stands once it is booked. */
   readonly look?: StatusLook | undefined;
   readonly onTap?: (() => void) | undefined;

@@ -93,6 +93,7 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
                     <PellorTransactionRow
                       {...{ transaction, day }}
                       onTap={on.planOpener(transaction)}
+                      hasLink
                       testID="__pellor_transaction_view_details__"
                     />
                   </View>

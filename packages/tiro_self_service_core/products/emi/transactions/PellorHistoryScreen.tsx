@@ -63,7 +63,7 @@ function Transactions({ accountNumber }: ContractsRouteArgs) {
         return transaction.type === 'repayment' ? (
           <RepaymentRow repayment={transaction} onToggle={onToggle} onPlan={openPlan} />
         ) : (
-          <PellorTransactionRow transaction={transaction} onTap={openPlan} />
+          <PellorTransactionRow transaction={transaction} onTap={openPlan} hasLink />
         );
       }}
     />

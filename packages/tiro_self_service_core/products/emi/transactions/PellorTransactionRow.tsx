@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { chipThemes } from 'sarvo_ui';
+import { chipThemes, SarvoText, useColorTheme } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
 import type { EmiHistoryItem } from '../EmiAccount.ts';
@@ -9,17 +9,30 @@ interface PellorTransactionRowProps {
   readonly day?: string;
   /** Left out where there is no more to tell. */
   readonly onTap: (() => void) | undefined;
+  /** For a list in which only some rows lead on: says so of those. */
+  readonly hasLink?: boolean;
   readonly testID?: string;
 }
 
-export function PellorTransactionRow({ transaction, day, onTap, testID }: PellorTransactionRowProps) {
-  const { emiYourPurchase } = useL10n(L10nTiroSelfService);
+export function PellorTransactionRow(props: PellorTransactionRowProps) {
+  const { transaction, day, onTap, hasLink = false, testID } = props;
+  const { emiYourPurchase, viewDetails } = useL10n(L10nTiroSelfService);
+  const { textInfo } = useColorTheme();
   const { title = emiYourPurchase, isInInstalments, type } = transaction;
   const isBoughtInInstalments = isInInstalments && type !== 'repayment';
   return (
     <TransactionRow
       transaction={{ ...transaction, title }}
-      subtitle={day}
+      subtitle={
+        hasLink && onTap ? (
+          <>
+            {day && `${day} · `}
+            <SarvoText.body2 color={textInfo}>{viewDetails}</SarvoText.body2>
+          </>
+        ) : (
+          day
+        )
+      }
       look={isBoughtInInstalments ? { text: 'activeInstallment', theme: chipThemes.green } : undefined}
       onTap={onTap}
       testID={testID ?? `__emiListItem_viewDetails__${transaction.id}`}
