@@ -25,6 +25,7 @@ export function OptionItem(props: OptionItemProps) {
   const { image, size = 72, label, labelWidth = 96, isSelected, onTap, itemKey, padding = 12 } = props;
   const colors = useColorTheme();
   const opacity = useFollowing(isSelected ? 1 : 0, { duration: 300, easing: Easing.linear });
+  const captionWidth = labelWidth + 2 * ellipsisRoom;
   const round = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
   return (
     <ToggleArea
@@ -50,7 +51,8 @@ export function OptionItem(props: OptionItemProps) {
         <SarvoText.caption2
           textAlign="center"
           maxLines={2}
-          style={[styles.label, { width: labelWidth + 2 * ellipsisRoom }]}
+          // Browsers keep a text with few lines within its parent otherwise.
+          style={[styles.label, { width: captionWidth, maxWidth: captionWidth }]}
         >
           {label}
         </SarvoText.caption2>
