@@ -64,6 +64,7 @@ export { OptionItem } from './inputs/fields/OptionItem.tsx';
 export { SecureInputText } from './inputs/fields/SecureInputText.tsx';
 export { ErrorGuide, ErrorGuideContext, useErrorPlace } from './inputs/forms/ErrorGuide.ts';
 export { FormState, SarvoForm } from './inputs/forms/FormState.tsx';
+export { scrollIntoView } from './inputs/scrollIntoView';
 export { CheckboxMark } from './inputs/selection/CheckboxMark.tsx';
 export { RadioCircle } from './inputs/selection/RadioCircle.tsx';
 export { SarvoCheckbox } from './inputs/selection/SarvoCheckbox.tsx';

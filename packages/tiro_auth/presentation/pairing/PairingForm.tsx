@@ -1,4 +1,5 @@
 import type { VindarIdentifierPairingSessionResponse } from 'identityapi/pairing';
+import { View } from 'react-native';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
@@ -15,6 +16,7 @@ import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete, onSupportiveProcessFinished } from '../../navigation/journeyEnds.ts';
 import { SecondIdOptions } from '../secondId/SecondIdOptions.tsx';
 import { SecondIdView } from '../secondId/SecondIdView.tsx';
+import { useChosenField } from '../secondId/useChosenField.ts';
 import { askToPairLater, explainPairingFailure, followPairing } from './explainPairing.ts';
 import { PairingInput, pairingLabels } from './PairingInput.tsx';
 
@@ -37,6 +39,7 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
   const state = useBloc(bloc);
   const { allowedIds, selectedId, idValue } = state;
   const { isLoading } = state;
+  const { field, showField } = useChosenField();
 
   useBlocListener(bloc, (previous, next) => {
     const { failureOrSuccess: answer, selectedId: secondIdType, idValue: secondIdValue } = next;
@@ -66,7 +69,11 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
       title={l10n.secondIdVerificationIdentityTitle}
       hasMascot={false}
       heading={l10n.secondIdVerificationHeading}
-      subtitle={l10n.secondIdVerificationMultipleSubtitle}
+      subtitle={
+        allowedIds.length === 1
+          ? l10n.secondIdentifierSubtitleOneChoice
+          : l10n.secondIdVerificationMultipleSubtitle
+      }
       isLoading={isLoading}
       confirm={{
         text: l10n.secondIdVerificationConfirmButton,
@@ -96,14 +103,17 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
           if (kind === 'idNumber') track('authAccountCreationVerifyCustomerOnIdNumberClick');
           if (kind === 'loanAccountNumber') track('authAccountCreationVerifyCustomerOnContractNumberClick');
           bloc.add(SecondIdVindarPairingEvent.select(kind));
+          showField();
         }}
       />
-      <PairingInput
-        kind={selectedId}
-        value={idValue}
-        enabled={!isLoading}
-        onChanged={(value) => bloc.add(SecondIdVindarPairingEvent.changeValue(value))}
-      />
+      <View ref={field}>
+        <PairingInput
+          kind={selectedId}
+          value={idValue}
+          enabled={!isLoading}
+          onChanged={(value) => bloc.add(SecondIdVindarPairingEvent.changeValue(value))}
+        />
+      </View>
     </SecondIdView>
   );
 }

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useL10n } from 'sarvo_l10n';
 import {
@@ -9,6 +10,7 @@ import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { SecondIdInput } from './SecondIdInput.tsx';
 import { SecondIdOptions } from './SecondIdOptions.tsx';
 import { secondIdLabels } from './secondIdLabels.ts';
+import { useChosenField } from './useChosenField.ts';
 
 interface SecondIdFieldsProps<T, F> {
   readonly bloc: SecondIdVerificationBloc<T, F>;
@@ -21,18 +23,24 @@ interface SecondIdFieldsProps<T, F> {
 export function SecondIdFields<T, F>(props: SecondIdFieldsProps<T, F>) {
   const { bloc, kinds, Options = SecondIdOptions } = props;
   const state = useBloc(bloc);
+  const { field, showField } = useChosenField();
   return (
     <>
       <Options
         kinds={kinds}
         labels={secondIdLabels(useL10n(L10nTiroAuth))}
         selected={state.selectedId}
-        onSelected={(kind) => bloc.add(SecondIdVerificationEvent.select(kind))}
+        onSelected={(kind) => {
+          bloc.add(SecondIdVerificationEvent.select(kind));
+          showField();
+        }}
       />
-      <SecondIdInput
-        state={state}
-        onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
-      />
+      <View ref={field}>
+        <SecondIdInput
+          state={state}
+          onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
+        />
+      </View>
     </>
   );
 }

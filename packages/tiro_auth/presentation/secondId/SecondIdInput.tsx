@@ -112,7 +112,8 @@ function TextInput({
   const [isLeft, setLeft] = useState(false);
   const { maxLength, testID, formatter, hint, error } = textKinds[kind];
   // Half a value is no mistake yet.
-  const isError = error !== undefined && isLeft && value !== '' && !isValid;
+  const isWhole = isLeft || value.length === maxLength;
+  const isError = error !== undefined && isWhole && value !== '' && !isValid;
   const help = isError ? error : hint;
   return (
     <InputText

@@ -6,6 +6,7 @@ import { IEnvironmentConfigRepository } from 'tiro_config';
 import { recordTracking } from 'tiro_tracking/testing';
 import { expect, test } from 'vitest';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { secondIdScreen } from './SecondIdVerificationScreen.tsx';
 
 const draw = secondIdScreen({
@@ -60,4 +61,17 @@ test.each<[UserSecondIdType, string, string]>([
   const field = screen.getByRole('textbox');
   await act(async () => void fireEvent.change(field, { target: { value: printed } }));
   expect(field).toHaveProperty('value', number);
+});
+
+test('who mistypes a PAN reads so with its last letter, while the keyboard is still open', async () => {
+  await open(['pan']);
+  const type = (value: string) =>
+    act(async () => void fireEvent.change(screen.getByRole('textbox'), { target: { value } }));
+  const { secondIdVerificaitonPanIncorrectFormat: error } = L10nTiroAuth;
+  await type('ABCXE1234');
+  expect(screen.queryByText(error)).toBeNull();
+  await type('ABCXE1234F');
+  screen.getByText(error);
+  await type('ABCPE1234F');
+  expect(screen.queryByText(error)).toBeNull();
 });
