@@ -231,7 +231,14 @@ const styles = StyleSheet.create({
   limit: { alignSelf: 'stretch', gap: spacing.m },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.m },
   figure: { flex: 1 },
-  figures: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.m },
+  figures: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    // Long names take a second line.
+    alignItems: 'flex-end',
+    paddingHorizontal: spacing.m,
+  },
   half: { width: '50%', paddingVertical: spacing.xs },
   third: { width: '33%', paddingRight: spacing.s },
   ready: { padding: spacing.xl },
