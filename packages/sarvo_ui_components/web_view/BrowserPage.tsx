@@ -1,7 +1,7 @@
 import { KubPlatform } from 'kub_platform';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, spacing } from 'sarvo_ui';
+import { PrimaryButton, pageWidth, spacing } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 
 /** Leads to a page that opens outside of the app. */
@@ -14,4 +14,13 @@ export function BrowserPage({ uri }: { readonly uri: string }) {
   );
 }
 
-const styles = StyleSheet.create({ body: { flex: 1, justifyContent: 'center', padding: spacing.l } });
+const styles = StyleSheet.create({
+  body: {
+    flex: 1,
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: pageWidth,
+    padding: spacing.l,
+  },
+});

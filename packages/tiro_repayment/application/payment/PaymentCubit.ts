@@ -34,6 +34,8 @@ interface PaymentServices extends EarlierServices {
   readonly handOver: (created: CreatedPayment, mark: string) => Promise<HandOverEnd>;
   /** The app must not lock while the customer is in the provider's app. */
   readonly holdLockOpen: () => () => void;
+  /** The provider's own page may go on lying over the app where the customer comes back to it. */
+  readonly coversApp: boolean;
   /** Also where the summary is gone by then. */
   readonly onEnd: (end: PaymentEnd) => void;
 }
@@ -48,7 +50,6 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   readonly #shownAt = Date.now();
   #payment: BegunPayment | undefined;
   #isAway = false;
-  /** On iPhones, VNPay's own page goes on lying over the app where the customer comes back to it. */
   #isCovered = false;
   #releaseLock = () => {};
   readonly #inTurn = inTurn();
@@ -169,7 +170,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     this.#stopWaiting = undefined;
     this.#isAway = answer === undefined;
     if (answer === undefined) {
-      this.#isCovered = this.#method === 'vnpay';
+      this.#isCovered = this.#services.coversApp;
       void handingOver.then((late) => {
         // Of a payment that was given up for another one, it would tell that of the other.
         if (this.#payment !== payment) return;

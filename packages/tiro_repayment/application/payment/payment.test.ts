@@ -57,6 +57,8 @@ interface Circumstances {
   readonly amount?: number;
   /** Whether they pay although somebody else has paid since they last looked. */
   readonly isMeant?: boolean;
+  /** The provider's own page lies over the app, as VNPay's does on iPhones. */
+  readonly coversApp?: boolean;
 }
 
 function start(
@@ -72,6 +74,7 @@ function start(
     isLedAway = false,
     amount = 50_000,
     isMeant,
+    coversApp = false,
   }: Circumstances = {},
 ) {
   const created: string[] = [];
@@ -118,6 +121,7 @@ function start(
         held.push('held');
         return () => held.push('released');
       },
+      coversApp,
       askToPayAgain: async () => {
         asked.push('again');
         await whileAsked();
@@ -338,7 +342,7 @@ test('a provider’s SDK that answers late or never keeps nobody waiting', async
   const sdk = new Promise<PaymentAnswer>((resolve) => {
     answer = resolve;
   });
-  const { cubit, created, ends, held } = start('vnpay', ['nothing'], { answers: [sdk] });
+  const { cubit, created, ends, held } = start('vnpay', ['nothing'], { answers: [sdk], coversApp: true });
   const paying = cubit.pay();
   await vi.waitUntil(() => created.length === 1);
   await cubit.comeBack();
@@ -351,9 +355,18 @@ test('a provider’s SDK that answers late or never keeps nobody waiting', async
   expect(ends).toEqual(['left', 'failed']);
 });
 
+test('who comes back from a page that does not cover the app has it lock again, though the page stays open', async () => {
+  const never = new Promise<PaymentAnswer>(() => {});
+  const { cubit, created, held } = start('vnpay', ['nothing'], { answers: [never] });
+  void cubit.pay();
+  await vi.waitUntil(() => created.length === 1);
+  await cubit.comeBack();
+  expect(held).toEqual(['held', 'released']);
+});
+
 test('the app locks again once it is known that the money came, though the provider’s SDK never answers', async () => {
   const never = new Promise<PaymentAnswer>(() => {});
-  const { cubit, created, ends, held } = start('vnpay', ['nothing'], { answers: [never] });
+  const { cubit, created, ends, held } = start('vnpay', ['nothing'], { answers: [never], coversApp: true });
   const paying = cubit.pay();
   await vi.waitUntil(() => created.length === 1);
   await fetch(`${url}/pay/${created[0]}/paid?silent`, { method: 'POST' });

@@ -64,6 +64,7 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         pause: () => (KubPlatform.os === 'web' ? Promise.resolve() : wait(3000)),
         patience: () => wait(3000),
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
+        coversApp: method === 'vnpay' && KubPlatform.os === 'ios',
         name: nameOf(order),
         // The lender may have taken long to answer: whoever was led away meanwhile pays nothing here.
         askToPayAgain: async () => (await whenOnTop(navigator, entry)) && askToPayAgain(navigator),
