@@ -81,7 +81,8 @@ export const SarvoIcons = {
   home_outline: home,
   home_solid: home,
   information_circle_outline: `${ring}M12 11.5V16M12 8h.01`,
-  installment_plan_outline: `${calendar}M8 13.7h.01M12 13.7h.01M16 13.7h.01M8 17h.01M12 17h.01`,
+  /** Stands beside a calendar: the first is paid, the others are to come. */
+  installment_plan_outline: `M3.5 6.5 5 8l3-3.3M11.5 6.5h9M11.5 12h9M11.5 17.5h9${circle(5.7, 12, 1)}${circle(5.7, 17.5, 1)}`,
   /** Takes back the last digit of a keypad. */
   keyboard_outline: 'M8.5 5.5H19a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H8.5L3 12ZM11 9.5l5 5M16 9.5l-5 5',
   lock_closed_outline: 'M5.5 10.5h13v10h-13ZM8 10.5V8a4 4 0 0 1 8 0v2.5M12 14.5v2',
