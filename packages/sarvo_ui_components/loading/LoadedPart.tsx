@@ -19,8 +19,16 @@ interface LoadedPartProps<T> {
 /** A part of a page that loads by itself. Where it can't be had, it says so in its own place, and the rest stays. */
 export function LoadedPart<T>({ content, screenName, placeholder, children }: LoadedPartProps<T>) {
   const { value, isError, reload } = content;
-  if (value !== undefined) return children(value);
-  if (isError) return <MissingPart onRetry={reload} screenName={screenName} />;
+  const failure = isError && <MissingPart onRetry={reload} screenName={screenName} />;
+  if (value !== undefined) {
+    return (
+      <>
+        {failure}
+        {children(value)}
+      </>
+    );
+  }
+  if (failure) return failure;
   return (
     placeholder ?? (
       <View style={styles.part}>

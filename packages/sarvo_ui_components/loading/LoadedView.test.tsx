@@ -4,6 +4,7 @@ import { ScrollView, Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { PullToRefresh } from '../refresh/PullToRefresh';
 import { openScreen, tap } from '../testing/openScreen.tsx';
+import { LoadedPart } from './LoadedPart.tsx';
 import { LoadedView } from './LoadedView.tsx';
 import { useLoaded } from './useLoaded.ts';
 
@@ -51,4 +52,25 @@ test('whoever tries again after a failure sees that something happens', async ()
   await load('reload');
   await tap(screen.getByRole('button'));
   screen.getByTestId('__progressIndicator__');
+});
+
+test('a part that could not be loaded anew says so, and stays', async () => {
+  const replies = [old, Promise.resolve(err('offline'))];
+  function Page() {
+    const content = useLoaded(() => replies.shift() ?? Promise.resolve(ok('New')));
+    return (
+      <>
+        <Text onPress={content.reload}>Load anew</Text>
+        <LoadedPart content={content} screenName="page">
+          {(text) => <Text>{text}</Text>}
+        </LoadedPart>
+      </>
+    );
+  }
+  await openScreen(<Page />);
+  await tap(screen.getByText('Load anew'));
+  screen.getByText('Old');
+  await tap(screen.getByRole('button'));
+  screen.getByText('New');
+  expect(screen.queryByRole('alert')).toBeNull();
 });
