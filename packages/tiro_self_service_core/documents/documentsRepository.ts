@@ -2,7 +2,7 @@ import { PdfDocument } from 'kub_pdf';
 import { err, ok, type Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Logger } from 'sarvo_shared_core';
+import { having, Logger } from 'sarvo_shared_core';
 import type { DocumentEndpoints, DocumentReference, OpenCalls } from '../products/ProductCalls.ts';
 import type { ContractualDocument } from './ContractualDocument.ts';
 import { DocumentsFailure } from './DocumentsFailure.ts';
@@ -21,8 +21,8 @@ export function documentsRepository(di: ServiceLocator, calls: OpenCalls<'docume
   return {
     getContractualDocuments: (contractNumber: string, loanCode = '') =>
       ask('getting contractual documents', async (endpoints) => {
-        const { documents = [] } = await endpoints.list({ contractNumber, loanCode });
-        return documents;
+        const reply = await endpoints.list({ contractNumber, loanCode });
+        return having(reply, 'documents').documents;
       }),
 
     async downloadContractualDocument(contractNumber: string, document: ContractualDocument) {

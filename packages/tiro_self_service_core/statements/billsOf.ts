@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
-import { Failure } from 'sarvo_shared_core';
+import { Failure, having } from 'sarvo_shared_core';
 import type { BillsAndStatementsResponse } from 'selfcareapi/documents';
 import type { BillEndpoints, OpenCalls } from '../products/ProductCalls.ts';
 import { contentOf, orElse } from '../products/replyContent.ts';
@@ -15,7 +15,9 @@ export function billRepository(services: StatementServices<'bills'>, accountNumb
   return {
     list: () =>
       ask(async (bills): Promise<readonly BillAndStatement[]> => {
-        const { billsAndStatementsList = [] } = contentOf(await bills.list({ accountNumber })) ?? {};
+        const content = contentOf(await bills.list({ accountNumber }));
+        if (!content) return [];
+        const { billsAndStatementsList } = having(content, 'billsAndStatementsList');
         return billsAndStatementsList
           .flatMap(toBill)
           .toSorted((a, b) => newestFirst(a.billingPeriod, b.billingPeriod));

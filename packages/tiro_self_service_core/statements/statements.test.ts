@@ -30,3 +30,13 @@ test('an account without bills has an empty list', async () => {
   expect((await list())._unsafeUnwrap()).toEqual([]);
   expect((await list())._unsafeUnwrap()).toMatchObject([{ amount: new Decimal(5) }]);
 });
+
+test('a reply without its list does not pass for an account that has none', async () => {
+  const open = async () =>
+    ({
+      statements: { list: async () => ({}) },
+      bills: { list: async () => ({ status: 200, read: () => ({}) }) },
+    }) as never;
+  expect((await statementRepository({ open, logger }, '7').list()).isErr()).toBe(true);
+  expect((await billRepository({ open, logger }, '7').list()).isErr()).toBe(true);
+});

@@ -1,4 +1,5 @@
 import type { ServiceLocator } from 'sarvo_core';
+import { having } from 'sarvo_shared_core';
 import type { OpenCalls, StatementEndpoints } from '../products/ProductCalls.ts';
 import { attemptStatement, type StatementServices, statementServices } from './attemptStatement.ts';
 import type { BillingPeriod } from './Bill.ts';
@@ -11,7 +12,7 @@ export function statementRepository(services: StatementServices<'statements'>, a
   return {
     list: () =>
       ask(async (endpoints): Promise<readonly BillingPeriod[]> => {
-        const { statements = [] } = await endpoints.list({ accountNumber });
+        const { statements } = having(await endpoints.list({ accountNumber }), 'statements');
         return statements.flatMap((entry) => toPeriod(entry) ?? []).toSorted(newestFirst);
       }),
     download: (period: BillingPeriod) => ask((endpoints) => endpoints.download({ accountNumber, ...period })),
