@@ -4,6 +4,9 @@ import { formatMoney } from '../page/formatFact.ts';
 
 const drawn = drawnFrom({ atm: picture('atm'), shop: picture('shop') });
 
+/** What the pages of transactions show where the back-end gave nothing. */
+export const none = '-';
+
 interface TransactionHeadingProps {
   readonly amount: Decimal | undefined;
   readonly currency: string | undefined;
@@ -20,7 +23,7 @@ export const TransactionHeading = ({
   sourceTransactionType,
 }: TransactionHeadingProps) => (
   <SectionHeading
-    title={formatMoney(amount, currency)}
+    title={amount ? formatMoney(amount, currency) : none}
     subtitle={title}
     avatar={drawn(sourceTransactionType?.toUpperCase() === 'ATM' ? 'atm' : 'shop', 32)}
   />

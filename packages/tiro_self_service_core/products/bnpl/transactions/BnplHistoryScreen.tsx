@@ -20,6 +20,7 @@ export function BnplHistoryScreen({ accountNumber }: ContractsRouteArgs) {
       isByDayAlone
       screenName="bnpl_transactions_history"
       testID="__bnplTransactionsHistoryScreen__"
+      appBarTestID="__creditCardTransactionsScreenAppBar__"
     />
   );
 }

@@ -12,7 +12,7 @@ import { formatDay } from '../../../page/formatFact.ts';
 import { PlanHeading } from '../../../plans/PlanHeading.tsx';
 import { PlanInstallmentRow } from '../../../plans/PlanInstallmentRow.tsx';
 import { PlanProgress } from '../../../plans/PlanProgress.tsx';
-import { TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
+import { none, TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
 import type { BnplInstallmentPlanOverviewDetail, BnplIpOverviewTransactionDetail } from '../BnplPlan.ts';
 import { bnplPlanRules } from '../plans/bnplPlanRules.ts';
 
@@ -33,7 +33,7 @@ export function BnplTransactionView({
   onSchedule,
 }: BnplTransactionViewProps) {
   const l10n = useL10n(L10nTiroSelfService);
-  const { amount, currency, title = '', merchant, date, sourceTransactionType = '-' } = purchase;
+  const { amount, currency, title = '', merchant, date, sourceTransactionType = none } = purchase;
   const loanCode = plan?.loanCode;
   return (
     <>
@@ -50,7 +50,7 @@ export function BnplTransactionView({
       )}
       <SectionDivider />
       <SectionHeading title={l10n.transactionDetails} />
-      <ListDetailAmount label={l10n.transactionDate} value={formatDay(date)} />
+      <ListDetailAmount label={l10n.transactionDate} value={date ? formatDay(date) : none} />
       <ListDivider />
       <ListDetailAmount label={l10n.transactionType} value={sourceTransactionType} />
       {plan && (

@@ -9,7 +9,7 @@ import {
 } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
-import { TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
+import { none, TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
 import type {
   CreditCardInstallmentPlanOverviewDetail,
   CreditCardTransaction,
@@ -22,8 +22,6 @@ interface CardTransactionViewProps {
   readonly plan: CreditCardInstallmentPlanOverviewDetail | undefined;
   readonly onSchedule: () => void;
 }
-
-const none = '-';
 
 export function CardTransactionView({ transaction, plan, onSchedule }: CardTransactionViewProps) {
   const l10n = useL10n(L10nTiroSelfService);

@@ -6,9 +6,7 @@ import type { VastroTransactionsDetailRouteArguments } from '../../../domain/scr
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay } from '../../../page/formatFact.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
-import { TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
-
-const none = '-';
+import { none, TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
 
 /** What was bought from a credit line. */
 export function VastroTransactionScreen({
