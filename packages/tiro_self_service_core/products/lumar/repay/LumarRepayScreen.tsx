@@ -69,6 +69,8 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
     const reply = await lumarRepository(di).getPayments(accountNumberOf(contractInfo));
     // Analytics know it by this name, whatever came.
     if (!isQuiet) tracking.trackAnalyticsEvent({ category, action: 'error', label: 'reapy_amt' });
+    // Some of it may have been paid since the customer chose.
+    if (reply.isOk()) setChosen((amount) => amount && Decimal.min(amount, mostOf(reply.value)));
     return reply;
   };
 
