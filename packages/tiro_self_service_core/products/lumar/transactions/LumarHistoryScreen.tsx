@@ -39,6 +39,7 @@ export function LumarAuthorizationsScreen({ contractInfo: { contractNumber } }: 
       accountNumber={contractNumber}
       load={(_page, last) => repository.getAuthorizations(contractNumber, { last })}
       renderItem={(transaction) => <LumarTransactionRow transaction={transaction} />}
+      isByDayAlone
       screenName="lumar_autorizations"
       testID="__lumarAutorizationsScreen__"
     />
