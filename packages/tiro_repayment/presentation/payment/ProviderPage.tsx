@@ -1,5 +1,6 @@
 import { KubPlatform } from 'kub_platform';
 import { useL10n } from 'sarvo_l10n';
+import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import { asImage } from 'sarvo_ui';
 import { PartnerPage } from 'sarvo_ui_components';
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
@@ -27,7 +28,7 @@ export function ProviderPage({ method, url, returnAddress, onAnswer }: ProviderP
       meanwhile={{
         customImage: asImage(methodPicture(method), { width: 96, height: 96, imagePackage: packageName }),
         title: providers[method].name,
-        subtitle: l10n.repaymentGatewayIsOpening,
+        subtitle: capitalizeFirstLetter(l10n.repaymentGatewayIsOpening),
         button: l10n.continuePayment,
       }}
     />
