@@ -4,7 +4,7 @@ import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { FooterButton, SarvoIconButton } from 'sarvo_ui';
+import { FooterButton, SarvoIconButton, showToast } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { PosSelectionArguments } from 'tiro_domain';
 import { trackingOf } from 'tiro_tracking';
@@ -87,6 +87,12 @@ export function PosSelectionScreen(props: PosSelectionProps) {
       if (address) void shops.resetFilters();
     } else if (result) void shops.filterBy(result);
   };
+  const findAgain = async () => {
+    await shops.findNearby();
+    // Browsers don't ask once more, and nothing else would answer the tap.
+    if (!shops.isClosed && shops.state.isLocated === false)
+      showToast(l10n.cantConnectWitoutLocationPermission);
+  };
   useBlocListener(shops, (previous, next) => {
     const isRefused = next.isLocated === false && previous.isLocated !== false;
     if (isRefused && hasFilter && navigator.stack.top === entry) void filter();
@@ -125,7 +131,7 @@ export function PosSelectionScreen(props: PosSelectionProps) {
           isLocated ? (
             <NoPos />
           ) : (
-            <NoLocation onRetry={() => void shops.findNearby()} />
+            <NoLocation onRetry={() => void findAgain()} />
           )
         ) : (
           <AdvancedRetryContainer

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { IIdentityRepository } from 'sarvo_auth';
+import { waitAtMost } from 'sarvo_bloc';
 import type { SarvoCore, SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { FooterButton, InputText, SectionHeading, showQuestion, showSarvoBottomSheet } from 'sarvo_ui';
@@ -15,7 +16,8 @@ export async function askForCall({ di, navigator }: SarvoCore, pos: Pos): Promis
   // Loads while the customer reads the question.
   const loading = loadCustomer(di);
   if (!(await isAgreed(navigator))) return undefined;
-  const { isKnown, fullName } = await loading;
+  // On a slow network it is quicker to type a name than to see nothing happen.
+  const { isKnown = false, fullName = '' } = (await waitAtMost(1000, loading)) ?? {};
   // They may have left the shops meanwhile.
   if (navigator.stack.top !== top) return undefined;
   const customerFullName = isKnown && fullName ? fullName : await askForName(navigator, fullName);
