@@ -7,6 +7,7 @@ import type { RepaymentContract } from 'tiro_domain';
 import {
   amountOf,
   amountRulesOf,
+  canBeChosen,
   canBePaid,
   paidBy,
   type RepaymentAmountOptionType,
@@ -195,8 +196,7 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
     const rules = amountRulesOf(contract);
     const isSame = isSameContract(selectedContract, contract);
     if (!isSame) this.#typed = undefined;
-    const isStillOffered = option === 'customAmount' || amountOf(rules, option)?.gte(rules.minimum);
-    const selectedAmountOption = isSame && isStillOffered ? option : rules.preselected;
+    const selectedAmountOption = isSame && option && canBeChosen(rules, option) ? option : rules.preselected;
     return {
       selectedContract: contract,
       contractGone: undefined,

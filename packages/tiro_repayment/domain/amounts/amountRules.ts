@@ -87,3 +87,7 @@ export const amountOf = (
   { options }: AmountRules,
   chosen: RepaymentAmountOptionType | undefined,
 ): Decimal | undefined => options.find(({ type }) => type === chosen)?.amount;
+
+/** What is due can be too small to be paid; an amount of their own can always be typed. */
+export const canBeChosen = (rules: AmountRules, option: RepaymentAmountOptionType): boolean =>
+  option === 'customAmount' || amountOf(rules, option)?.gte(rules.minimum) === true;

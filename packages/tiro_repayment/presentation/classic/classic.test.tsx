@@ -108,6 +108,15 @@ test('who comes back to the app reads that another debt is left, and finds what 
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+test('who comes back to an amount due that is too small to be paid types one of their own', async () => {
+  await open(<RepaymentSelectAmountScreen contract={loan('7', 900_000, 300_000)} methodType="atmCard" />, {
+    getRepaymentContracts: async () => reply(loan('7', 612_000, 12_000)),
+  });
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await tap(button('Đã hiểu'));
+  expect(screen.getByRole('textbox')).toBeTruthy();
+});
+
 test('whoever pays less than is due is warned first; where no transfer is possible, another way is offered', async () => {
   const getVirtualAccountV2 = vi.fn(async () => ({ responseCode: '7' }));
   const { navigator, opened } = await open(

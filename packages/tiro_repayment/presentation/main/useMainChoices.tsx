@@ -6,7 +6,11 @@ import { type FocusNode, showSarvoBottomSheet } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { type RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
-import { amountOf, amountRulesOf, type RepaymentAmountOptionType } from '../../domain/amounts/amountRules.ts';
+import {
+  amountRulesOf,
+  canBeChosen,
+  type RepaymentAmountOptionType,
+} from '../../domain/amounts/amountRules.ts';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { RepaymentScreens } from '../../domain/screens.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
@@ -45,7 +49,7 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
     const custom = `repaymentOwnMainClick${kindOf(contract)}CustomAmount` as const;
     track(option === 'customAmount' ? custom : optionEvents[option]);
     const rules = amountRulesOf(contract);
-    if (option === 'customAmount' || amountOf(rules, option)?.gte(rules.minimum)) {
+    if (canBeChosen(rules, option)) {
       bloc.add(RepaymentMainEvent.selectAmountOption(option));
       return;
     }

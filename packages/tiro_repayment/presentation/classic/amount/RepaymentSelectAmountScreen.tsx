@@ -8,6 +8,7 @@ import { useTracking } from 'tiro_tracking';
 import {
   amountOf,
   amountRulesOf,
+  canBeChosen,
   paidBy,
   type RepaymentAmountOptionType,
 } from '../../../domain/amounts/amountRules.ts';
@@ -29,7 +30,9 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
   const kind = contract.contractType === 'cel' ? 'Cel' : 'Rel';
   const keys = kind === 'Cel' ? '__selectAmount' : '__selectAmountRel';
   const rules = amountRulesOf(contract);
-  const [option, setOption] = useState(rules.preselected);
+  const [lastOption, setOption] = useState(rules.preselected);
+  // Less may be due by now than can be paid.
+  const option = canBeChosen(rules, lastOption) ? lastOption : rules.preselected;
   const [typed, setTyped] = useState<Decimal>();
   const focusNode = useFocusNode();
   const { isLoading, handOver } = useHandOver({ ...opened, contract });
@@ -40,7 +43,7 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
     if (chosen === 'customAmount') track(`repaymentOwn${kind}AmountEnterCustomAmount`);
     else if (chosen === 'relMinimumDueAmount') track('repaymentOwnRelAmountClickMinimumAmount');
     else track(`repaymentOwn${kind}AmountClickFullDueAmount`);
-    if (chosen === 'customAmount' || amountOf(rules, chosen)?.gte(rules.minimum)) {
+    if (canBeChosen(rules, chosen)) {
       setOption(chosen);
       return;
     }
