@@ -11,7 +11,7 @@ import {
   useColorTheme,
 } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
-import type { ClassicWallet } from '../../../domain/methods/RepaymentPaymentMethod.ts';
+import { type ClassicWallet, paymentMethods } from '../../../domain/methods/RepaymentPaymentMethod.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { PaymentMethodItem } from '../../widgets/PaymentMethodItem.tsx';
 
@@ -50,7 +50,7 @@ export function OnlinePaymentView(props: OnlinePaymentViewProps) {
                 method={method}
                 isSelected={method === selected}
                 onTap={() => onSelect(method)}
-                testID={`__onlinePaymentListItem-${method}__`}
+                testID={`__onlinePaymentListItem-${paymentMethods[method].name()}__`}
               />
             ))}
           </View>
