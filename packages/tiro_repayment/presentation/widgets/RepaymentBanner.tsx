@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useDependency } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { imageAcceptHeader, radius } from 'sarvo_ui';
+import { imageAcceptHeader, radius, SarvoShimmer, useColorTheme } from 'sarvo_ui';
 
 const bannerFlag = 'us_93342_repayment_mainscreen_banner';
 
@@ -11,7 +11,9 @@ const bannerFlag = 'us_93342_repayment_mainscreen_banner';
 export function RepaymentBanner() {
   const flags = useDependency(IFeatureFlagRepository);
   const images = useDependency(ImageServiceBase);
+  const { white } = useColorTheme();
   const [url, setUrl] = useState<string>();
+  const [isLoading, setIsLoading] = useState(true);
   useEffect(() => {
     if (!flags.isEnabledCached(bannerFlag)) return;
     void flags
@@ -19,15 +21,19 @@ export function RepaymentBanner() {
       .then((value) => setUrl(images.getUrlFromId(value.unwrapOr(null)) ?? undefined));
   }, [flags, images]);
   return url ? (
-    <Image
-      source={{ uri: url, headers: imageAcceptHeader }}
-      resizeMode="stretch"
-      onError={() => setUrl(undefined)}
-      style={styles.banner}
-    />
+    <SarvoShimmer isLoading={isLoading} style={styles.banner}>
+      <Image
+        source={{ uri: url, headers: imageAcceptHeader }}
+        resizeMode="stretch"
+        onLoad={() => setIsLoading(false)}
+        onError={() => setUrl(undefined)}
+        style={[styles.picture, isLoading && { backgroundColor: white }]}
+      />
+    </SarvoShimmer>
   ) : null;
 }
 
 const styles = StyleSheet.create({
-  banner: { alignSelf: 'stretch', aspectRatio: 1080 / 408, marginHorizontal: 12, borderRadius: radius.m },
+  banner: { marginHorizontal: 12 },
+  picture: { aspectRatio: 1080 / 408, borderRadius: radius.m },
 });
