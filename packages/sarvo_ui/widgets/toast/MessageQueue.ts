@@ -17,9 +17,14 @@ export class MessageQueue extends Cubit<readonly Message[]> {
     super([]);
   }
 
+  /** What is on the screen, or waits, begins anew in its place: nobody has to read it once for each tap. */
   add(duration: number, text: string, draw: Message['draw']): void {
     this.#lastId++;
-    this.emit([...this.state, { id: this.#lastId, duration, text, draw }]);
+    const message = { id: this.#lastId, duration, text, draw };
+    const isSaid = this.state.some((other) => other.text === text);
+    this.emit(
+      isSaid ? this.state.map((other) => (other.text === text ? message : other)) : [...this.state, message],
+    );
   }
 
   remove(message: Message): void {

@@ -26,6 +26,22 @@ test('a toast waits until the one before it has faded out', () => {
   expect(screen.getByText('second')).toBeTruthy();
 });
 
+test('who fails three times reads so for four seconds more, and then what comes next', () => {
+  render(<MessageLayer />);
+  const fail = () => act(() => showToast('lost', { isFailure: true }));
+  fail();
+  act(() => showToast('found'));
+  pass(3000);
+  fail();
+  fail();
+  pass(3900);
+  expect(screen.getAllByText('lost')).toHaveLength(1);
+  pass(100);
+  pass(350);
+  expect(screen.queryByText('lost')).toBeNull();
+  expect(screen.getByText('found')).toBeTruthy();
+});
+
 test('that something failed can be read for four seconds', () => {
   render(<MessageLayer />);
   act(() => {
