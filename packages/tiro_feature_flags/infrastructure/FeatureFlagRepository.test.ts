@@ -84,6 +84,18 @@ test('what the service answered holds at the next start, until a reset', async (
   expect(flags.isEnabledCached('us_6861_change_password')).toBe(false);
 });
 
+test('a flag that the service no longer has is as it was built in, also on phones that have known it', async () => {
+  const flags = start();
+  replies['flags/'] = [flag('us_6861_change_password', true), flag('own', true)];
+  await flags.fetchFeatureFlags();
+  replies['flags/'] = [];
+  await flags.fetchFeatureFlags();
+  expect([flags.isEnabledCached('us_6861_change_password'), flags.isEnabledCached('own')]).toEqual([
+    false,
+    false,
+  ]);
+});
+
 test('a slow answer for the last customer does not reach the next', async () => {
   const slow = Promise.withResolvers<JsonValue>();
   const flags = start();

@@ -61,8 +61,8 @@ export class FlagClient {
       ? this.#send('GET', 'flags/')
       : this.#send('GET', 'identities/', { query: [['identifier', identifier]] }));
     const fetched = flagsFromReply(body);
-    // A later fetch or reset is for whoever is signed in by now.
-    if (isLatest()) this.#replace({ ...this.#flags, ...fetched });
+    // A later fetch or reset is for whoever is signed in by now. What the service no longer has is as it was built in.
+    if (isLatest()) this.#replace({ ...this.#options.seed, ...fetched });
   }
 
   async sendTraits(identifier: string, traits: Readonly<Record<string, string>>): Promise<void> {
