@@ -6,11 +6,11 @@ test('a preview is the plain beginning of a Markdown text', () => {
   expect(removeMarkdown('# Hello **you**\n- see [the offer](https://example.com) ![](a.png)\n---')).toBe(
     'Hello you\nsee the offer',
   );
-  expect(removeMarkdown(`**${'a'.repeat(200)}`)).toHaveLength(128);
-  const long = 'a'.repeat(100);
-  expect(removeMarkdown(`${long} [the offer](https://example.com/offers/spring)`)).toBe(`${long} the offer`);
-  expect(removeMarkdown(`${long} ![a picture](https://example.com/a.png)`)).toBe(long);
   expect(removeMarkdown('Ưu đãi [Hot]')).toBe('Ưu đãi [Hot]');
+  const long = 'a'.repeat(100);
+  expect(removeMarkdown(`${long} [the offer](https://example.com/offers/spring)`)).toBe(`${long} the offer…`);
+  expect(removeMarkdown(`${long} ![a picture](https://example.com/a.png)`)).toBe(`${long}…`);
+  expect(removeMarkdown(`${'a'.repeat(127)}🎁 for you`)).toBe(`${'a'.repeat(127)}…`);
 });
 
 const address = (length: number) => `${'a'.repeat(length - '@example.com'.length)}@example.com`;

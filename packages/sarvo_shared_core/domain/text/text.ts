@@ -20,16 +20,19 @@ const markdown: readonly (readonly [mark: RegExp, text: string])[] = [
 
 /** The same for what the end of a preview cuts off. */
 const cutMarkdown: typeof markdown = [
+  [/[\uD800-\uDBFF]$/, ''], // half an emoji
   [/!\[[^\]]*(\]([[(][^\])]*)?)?$/, ''], // an image
   [/\[([^\]]*)(\]([[(][^\])]*)?)?$/, '$1'], // a link
 ];
 
 /** The beginning of a Markdown text as plain text, for a preview. */
 export function removeMarkdown(text: string): string {
-  const marks = text.length > previewLength ? [...markdown, ...cutMarkdown] : markdown;
-  return marks
+  const isCut = text.length > previewLength;
+  const marks = isCut ? [...markdown, ...cutMarkdown] : markdown;
+  const plain = marks
     .reduce((preview, [mark, plain]) => preview.replace(mark, plain), text.slice(0, previewLength))
     .trim();
+  return isCut ? `${plain}…` : plain;
 }
 
 /** Address books and web pages put them around numbers. U+200C and U+200D are none: they shape Hindi words and emoji. */
