@@ -103,7 +103,9 @@ export function SarvoScaffold({
     >
       {appBar && (
         <View style={[styles.appBar, extendBodyBehindAppBar && styles.overTop]}>
-          <AppBarKeyContext.Provider value={testID?.replace(/__$/, 'AppBar__')}>
+          <AppBarKeyContext.Provider
+            value={testID?.endsWith('__') ? testID.replace(/__$/, 'AppBar__') : undefined}
+          >
             <BarTitleContext value={setHasBarTitle}>
               <ScrolledUnderContext.Provider value={isScrolledUnder}>{appBar}</ScrolledUnderContext.Provider>
             </BarTitleContext>
