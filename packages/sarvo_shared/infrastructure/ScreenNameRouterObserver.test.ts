@@ -19,7 +19,8 @@ test('pages are reported by their business names, and the one before is remember
   const reported: string[] = [];
   const properties: GlobalTrackingProperties = {};
   const tracking = { trackScreenEvent: (name: string) => void reported.push(name) };
-  const navigator = new SarvoNavigator([route('a', 'first'), route('b'), route('lock_screen'), route('')]);
+  const lock = route('lock_screen', 'unlock_screen');
+  const navigator = new SarvoNavigator([route('a', 'first'), route('b'), lock, route('')]);
   navigator.stack.observers.add(new ScreenNameRouterObserver({ tracking, properties, logger }));
 
   void navigator.pushTyped(page('a'));
@@ -32,6 +33,6 @@ test('pages are reported by their business names, and the one before is remember
   navigator.pop();
   void navigator.pushTyped(page(''));
   void navigator.pushReplacementTyped(page('a'), { arguments: { analyticsScreenName: 'special' } });
-  expect(reported.slice(2)).toEqual(['lock_screen', 'b', 'special']);
+  expect(reported.slice(2)).toEqual(['unlock_screen', 'b', 'special']);
   expect(properties).toEqual({ previousScreen: 'b', currentScreen: 'special' });
 });

@@ -7,7 +7,7 @@ interface ScreenNameRouterObserverOptions {
   readonly logger: Logger;
 }
 
-/** Screens that come in between: the one after them still follows the one before. */
+/** Routes that come in between: the screen after them still follows the one before. */
 const interruptions = ['get_loan_wizard', 'lock_screen'];
 
 /** Reports every page that the customer arrives at to analytics. */
@@ -36,7 +36,7 @@ export class ScreenNameRouterObserver implements NavigatorObserver {
     const name = analyticsScreenName ?? routeArguments?.route.bussinesRouteName ?? routeName;
     if (name === '') return;
     logger.v(`Screen name called ${name}`);
-    if (!interruptions.includes(name) && name !== properties.currentScreen) {
+    if (!interruptions.includes(routeName) && name !== properties.currentScreen) {
       properties.previousScreen = properties.currentScreen;
       properties.currentScreen = name;
     }
