@@ -1,7 +1,6 @@
 import type { Result } from 'neverthrow';
-import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { AdvancedRetryContainer } from 'sarvo_ui_components';
+import { LoadedPart } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { type LabelValueDto, LabelValueGridSection } from '../page/LabelValueGridSection.tsx';
 import { useProductContent } from '../page/useProductContent.ts';
@@ -14,17 +13,16 @@ interface AccountFactsProps<T> {
   readonly screenName: string;
 }
 
-/** What the contract of an account says, two facts in a row. */
+/** What the contract of an account says, two facts in a row. The documents below it are there without it. */
 export function AccountFacts<T>({ load, factsOf, screenName }: AccountFactsProps<T>) {
   const { details } = useL10n(L10nTiroSelfService);
-  const { value, isError, reload } = useProductContent(load);
   return (
-    <View style={isError && styles.failed}>
-      <AdvancedRetryContainer isError={isError} onRetry={reload} screenName={screenName}>
-        <LabelValueGridSection title={details} items={factsOf(value)} isLoading={value === undefined} />
-      </AdvancedRetryContainer>
-    </View>
+    <LoadedPart
+      content={useProductContent(load)}
+      screenName={screenName}
+      placeholder={<LabelValueGridSection title={details} items={factsOf(undefined)} isLoading />}
+    >
+      {(account) => <LabelValueGridSection title={details} items={factsOf(account)} />}
+    </LoadedPart>
   );
 }
-
-const styles = StyleSheet.create({ failed: { height: 412 } });
