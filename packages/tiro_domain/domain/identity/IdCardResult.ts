@@ -58,8 +58,6 @@ export interface InnovatricsIdCardArguments extends ScreenArguments {
   readonly isAddressSame?: boolean;
   /** Tells the customer which address is meant. */
   readonly addressHint?: string | undefined;
-  /** Asks whether the customer lives there. */
-  readonly addressQuestion?: string | undefined;
   /** "classic": the older way of loan applications, with other rules for dates and for what can't be read. */
   readonly way?: 'classic' | undefined;
   /** The customer's number, by which that way asks what the lender knows of them. */

@@ -18,14 +18,7 @@ export interface CardToCheck {
   readonly card: IdCardFormModel;
   readonly journey: Pick<
     InnovatricsIdCardArguments,
-    | 'flowInstanceId'
-    | 'flowStage'
-    | 'isExistingUser'
-    | 'way'
-    | 'cuid'
-    | 'productType'
-    | 'addressHint'
-    | 'addressQuestion'
+    'flowInstanceId' | 'flowStage' | 'isExistingUser' | 'way' | 'cuid' | 'productType' | 'addressHint'
   >;
   /** The customer has checked it before, so their address is the latest. */
   readonly isConfirmed: boolean;

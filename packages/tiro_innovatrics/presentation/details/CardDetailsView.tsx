@@ -27,7 +27,7 @@ interface CardDetailsViewProps extends PersonFieldsProps {
   readonly onReloadPictures: () => void;
   /** Such cards still count, but less. */
   readonly warnsOfOldCards: boolean;
-  readonly journey: Pick<InnovatricsIdCardArguments, 'way' | 'addressHint' | 'addressQuestion'>;
+  readonly journey: Pick<InnovatricsIdCardArguments, 'way' | 'addressHint'>;
   readonly isSaving: boolean;
   readonly onConfirm: () => void;
   readonly onRetake: () => void;
@@ -38,7 +38,6 @@ export function CardDetailsView(props: CardDetailsViewProps) {
   const { card, problems, journey, onChanged, warnsOfOldCards, isSaving, onConfirm } = props;
   const { gender, isAddressSame, idNumber = '' } = card;
   const l10n = useL10n(L10nTiroInnovatrics);
-  const { addressQuestion = l10n.currentAddressSubtext } = journey;
   const isComplete = problems.size === 0;
   const [guide] = useState(() => new ErrorGuide());
   const [passed, setPassed] = useState<ReadonlySet<AddressField>>(new Set());
@@ -124,11 +123,11 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                   addressProblemsOf(card.firstAddress),
                 )}
                 <SectionDivider />
-                <SectionHeading title={l10n.currentAddress} subtitle={addressQuestion} />
+                <SectionHeading title={l10n.currentAddress} subtitle={l10n.currentAddressSubtext} />
                 <RadioRow
                   name="IsSameAddress"
                   testID="__idCardCoreIsSameAddressRadioRow__"
-                  label={addressQuestion}
+                  label={l10n.currentAddressSubtext}
                   choices={[
                     [true, l10n.yes],
                     [false, l10n.no],

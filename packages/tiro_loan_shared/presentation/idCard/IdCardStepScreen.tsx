@@ -45,7 +45,6 @@ export function IdCardStepScreen(opened: IdCardArguments) {
         isAddressSame: isClassic && isAddressAssumed(element, productType, flags),
         addressHint:
           isClassic && flags.isEnabledCached('us_72570_address_subtext') ? l10n.addressSubtext : undefined,
-        addressQuestion: isClassic ? l10n.isCorrespondenceAddressSame : undefined,
         way,
         cuid: isClassic ? ((await di.get(IIdentityRepository).userCuid()) ?? '') : undefined,
         productType,
