@@ -14,9 +14,9 @@ import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
 import { ContractualDocuments } from './ContractualDocuments.tsx';
 import { documentsRepository } from './documentsRepository.ts';
 import { openDocuments } from './openDocuments.ts';
-import { sharePdf } from './sharePdf.ts';
 import { useDocumentEvents } from './useDocumentEvents.ts';
 import { useMailNotices } from './useMailNotices.ts';
+import { useSharePdf } from './useSharePdf.ts';
 
 interface DocumentListScreenProps {
   readonly product: ProductWith<'documents'>;
@@ -63,6 +63,7 @@ export function DocumentListScreen({
         documentsRepository(di, calls).downloadContractualDocument(contractNumber, document),
       ),
   );
+  const sharePdf = useSharePdf();
   useMailNotices(documents);
 
   const isSharing = useBloc(sharing).isLoading;

@@ -1,6 +1,6 @@
 import type { PdfDocument } from 'kub_pdf';
 import { type Color, SarvoIconButton, useColorTheme, useControlNames } from 'sarvo_ui';
-import { sharePdf } from './sharePdf.ts';
+import { useSharePdf } from './useSharePdf.ts';
 
 interface SharePdfButtonProps {
   /** Nothing until it is loaded. */
@@ -16,9 +16,9 @@ interface SharePdfButtonProps {
 export function SharePdfButton({ pdf, onSharing, onShared, color }: SharePdfButtonProps) {
   const names = useControlNames();
   const { primary } = useColorTheme();
+  const sharePdf = useSharePdf();
   const share = async (document: PdfDocument) => {
-    await sharePdf(document, onSharing);
-    onShared?.();
+    if (await sharePdf(document, onSharing)) onShared?.();
   };
   return (
     <SarvoIconButton

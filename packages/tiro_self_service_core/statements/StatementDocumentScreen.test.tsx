@@ -5,12 +5,13 @@ import { recordTracking } from 'tiro_tracking/testing';
 import { expect, test, vi } from 'vitest';
 import { StatementDocumentScreen } from './StatementDocumentScreen.tsx';
 
+const shareFile = vi.hoisted(() => vi.fn(() => new Promise(() => {})));
 vi.mock('kub_platform', async (load) => ({
   ...(await load<typeof import('kub_platform')>()),
-  shareFile: () => new Promise(() => {}),
+  shareFile,
 }));
 
-test("analytics hear of who shares a bill's document, also where they stay in the other program", async () => {
+test("a bill's document is shared once, and analytics hear of it also where the customer stays in the other program", async () => {
   let sent: unknown;
   await openScreen(
     <StatementDocumentScreen
@@ -28,6 +29,9 @@ test("analytics hear of who shares a bill's document, also where they stay in th
       },
     },
   );
-  await tap(screen.getByRole('button', { name: 'Chia sẻ' }));
+  const share = screen.getByRole('button', { name: 'Chia sẻ' });
+  await tap(share);
+  await tap(share);
   await vi.waitFor(() => expect(JSON.stringify(sent)).toContain('"download"'));
+  expect(shareFile).toHaveBeenCalledTimes(1);
 });
