@@ -11,15 +11,17 @@ export function WaitingPage() {
   return (
     <View style={styles.page}>
       {place?.navigator.canPop() && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={pageWords().back}
-          onPress={() => place.entry.mayLeave() && place.navigator.stack.pop(place.entry)}
-          style={[styles.back, { top: insets?.top ?? 0 }]}
-        >
-          <View style={styles.shaft} />
-          <View style={styles.tip} />
-        </Pressable>
+        <View style={[styles.bar, { top: insets?.top ?? 0 }]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={pageWords().back}
+            onPress={() => place.entry.mayLeave() && place.navigator.stack.pop(place.entry)}
+            style={styles.back}
+          >
+            <View style={styles.shaft} />
+            <View style={styles.tip} />
+          </Pressable>
+        </View>
       )}
       <ActivityIndicator color={red} accessibilityLabel="…" />
     </View>
@@ -29,8 +31,10 @@ export function WaitingPage() {
 const red = '#E11931';
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  // As wide as the kit's pages, or the arrow would move once the screen is there.
+  bar: { position: 'absolute', width: '100%', maxWidth: 640 },
   // Drawn as the kit's arrow, which may be on its way itself.
-  back: { position: 'absolute', left: 0, width: 56, height: 56 },
+  back: { width: 56, height: 56 },
   shaft: { position: 'absolute', left: 21, top: 27.25, width: 15, height: 1.5, backgroundColor: red },
   tip: {
     position: 'absolute',
