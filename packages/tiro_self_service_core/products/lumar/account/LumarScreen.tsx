@@ -29,17 +29,16 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
   const tracking = di.get(TiroTrackingServiceToken);
   const track = (label: string) => tracking.trackViewEvent({ category: 'user_action_lumar_overview', label });
 
-  const load: Load<LumarContent> = async (isQuiet, show) => {
-    const content = await readLumar(di, accountNumber, show);
-    if (content.isOk() && !isQuiet) {
-      const category = 'item_impression_lumar_overview';
-      tracking.trackViewEvent({ category, label: 'your_lumar_loan' });
-      if (content.value.account.overduePaymentAlert) {
-        tracking.trackViewEvent({ category, label: 'overdue_payment' });
-      }
-    }
-    return content;
+  const tellSeen = ({ overduePaymentAlert }: LumarAccount) => {
+    const category = 'item_impression_lumar_overview';
+    tracking.trackViewEvent({ category, label: 'your_lumar_loan' });
+    if (overduePaymentAlert) tracking.trackViewEvent({ category, label: 'overdue_payment' });
   };
+  const load: Load<LumarContent> = (isQuiet, show) =>
+    readLumar(di, accountNumber, (content) => {
+      if (!isQuiet) tellSeen(content.account);
+      show(content);
+    });
   const openAccount = (screen: ScreenType<ContractsRouteArgs, void>) =>
     void navigator.pushTyped(screen, { arguments: { accountNumber } });
   const actionsOf = (account: LumarAccount) => {
