@@ -7,6 +7,7 @@ import {
   type ScrollViewInstance,
   View,
 } from 'react-native';
+import { useIsOnTop } from 'sarvo_core';
 import { motion } from '../utils/motion.ts';
 import { nativeDriver } from '../utils/nativeDriver.ts';
 import { snapping } from '../utils/snapping.ts';
@@ -43,10 +44,12 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
   const [offset] = useState(() => new Animated.Value(0));
   const [current, setCurrent] = useState(page);
   const [isHeld, setHeld] = useState(false);
+  // Under another page, nobody sees what comes.
+  const isOnTop = useIsOnTop();
   const count = pages.length;
 
   useEffect(() => {
-    if (count < 2 || interval === undefined || isHeld) return;
+    if (count < 2 || interval === undefined || isHeld || !isOnTop) return;
     const turn = () => {
       if (motion.isReduced || motion.isReadOut) return;
       const next = (current + 1) % count;
@@ -55,7 +58,7 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
     };
     const timer = setInterval(turn, interval);
     return () => clearInterval(timer);
-  }, [current, count, width, interval, isHeld]);
+  }, [current, count, width, interval, isHeld, isOnTop]);
 
   const show = useEffectEvent((next: number) => {
     setCurrent(next);

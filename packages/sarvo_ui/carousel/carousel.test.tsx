@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { expect, test, vi } from 'vitest';
 import { offerCardWidth } from '../offers/OfferCard.tsx';
 import { getCardWidth } from './CardList.tsx';
@@ -50,6 +51,27 @@ test.each(['focusIn', 'touchStart', 'pointerEnter'] as const)(
     vi.useRealTimers();
   },
 );
+
+test('nothing turns under another page, where nobody sees what analytics would count as seen', () => {
+  vi.useFakeTimers();
+  const scrollTo = vi.spyOn(HTMLElement.prototype, 'scroll').mockImplementation(() => {});
+  const carousel = { pages: ['a', 'b'], keyOf: String, drawPage: () => null, width: 300, interval: 1000 };
+  const child = () => <PagedCarousel {...carousel} />;
+  const core = new SarvoCore(new ServiceLocator(), [
+    sarvoRoute({ module: 'Test', type: '/', routeName: '/', prefix: '', child }),
+  ]);
+  core.navigator.start('/');
+  render(
+    <CoreProvider value={core}>
+      <NavigatorView navigator={core.navigator} />
+    </CoreProvider>,
+  );
+  act(() => void core.navigator.pushTyped({ package: 'Test', screen: '/' }));
+  scrollTo.mockClear();
+  vi.advanceTimersByTime(1000);
+  expect(scrollTo).toHaveBeenCalledOnce();
+  vi.useRealTimers();
+});
 
 test('after the last page comes the first, past none of those between', () => {
   vi.useFakeTimers();
