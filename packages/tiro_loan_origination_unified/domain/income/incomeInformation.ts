@@ -1,6 +1,13 @@
 import { children, dateTimeAs, element, integer, optional, settable, text } from 'dynamic_forms';
 import { CodeListItem, CompletedElement } from 'tiro_loan_shared/forms';
-import { type FieldRules, missing, type Problem, type Problems, rulesOf } from '../steps/fieldRules.ts';
+import {
+  type FieldRules,
+  hasOwnLetters,
+  missing,
+  type Problem,
+  type Problems,
+  rulesOf,
+} from '../steps/fieldRules.ts';
 import { OccupationSelectionItem, type OccupationType, occupationType } from './occupation.ts';
 
 const entry = settable(optional(text));
@@ -68,8 +75,7 @@ function problemOf(field: IncomeField, values: IncomeValues): Problem | undefine
   if (value === 0) return 'incomeErrorZero';
   if (field === 'selectedOccupation') return value === undefined ? 'pleaseSelectOccupation' : undefined;
   if (!value || typeof value !== 'string' || patterns[field]?.test(value) !== false) return missing(value);
-  // Nobody guesses that the lender doesn't take the letters of their language.
-  return /[^ -~]/.test(value) ? 'withoutAccents' : 'enterValidField';
+  return hasOwnLetters(value) ? 'withoutAccents' : 'enterValidField';
 }
 
 const problemsOf = (values: IncomeValues): Problems =>

@@ -1,6 +1,6 @@
 import { children, element, optional, settable, text } from 'dynamic_forms';
 import { CompletedElement } from 'tiro_loan_shared/forms';
-import { missing, problemOfText, rulesOf } from '../steps/fieldRules.ts';
+import { hasOwnLetters, missing, problemOfText, rulesOf } from '../steps/fieldRules.ts';
 import { MaritalStatusSelectionItem, maritalStatusType } from './maritalStatus.ts';
 
 const entry = settable(optional(text));
@@ -30,7 +30,9 @@ export const personalInformationRules = rulesOf(
       secondaryPhone && secondaryPhone === ownPhone
         ? 'numberMustBeDiffenrThenPrimary'
         : problemOfText(secondaryPhone, (text) => phonePattern.test(text)),
-    mothersFullName: problemOfText(mothersFullName, (text) => namePattern.test(text)),
+    mothersFullName: hasOwnLetters(mothersFullName)
+      ? 'withoutAccents'
+      : problemOfText(mothersFullName, (text) => namePattern.test(text)),
   }),
   { answers: { maritalStates: 'selectedMaritalStatus' }, refusal: 'repeatable' },
 );

@@ -54,6 +54,18 @@ test.each([
   expect(isReady(problems)).toBe(isRight);
 });
 
+test('whoever enters a name in letters of their own reads which ones the lender takes', () => {
+  const values = { selectedMaritalStatus: 'single', secondaryPhone: '9123456789' } as const;
+  const problemOf = (mothersFullName: string) =>
+    personalInformationRules.problemsOf({ ...values, mothersFullName }, new PersonalInformation())
+      .mothersFullName;
+  expect(['सुनीता', 'Sunita 2', 'Sunita '].map(problemOf)).toEqual([
+    'withoutAccents',
+    'inputIsInvalid',
+    undefined,
+  ]);
+});
+
 test('who wants no statements leaves no address', () => {
   const channel = read(StatementChannel, {});
   const written = (isAgree: boolean) =>

@@ -62,3 +62,6 @@ export function problemOfText(text = '', isRight: (text: string) => boolean): Pr
   if (entered === '') return 'pleaseEnter';
   return isRight(entered) ? undefined : 'inputIsInvalid';
 }
+
+/** Nobody guesses that the lender doesn't take the letters of their language. */
+export const hasOwnLetters = (text = ''): boolean => /[^ -~]/.test(tidy(text));
