@@ -20,7 +20,7 @@ function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
   const counts = new Map<string, number>();
   const deleted: string[] = [];
   const told: SelfieProblem[] = [];
-  const sent: Pick<SelfieUpload, 'attempt' | 'byPassScore' | 'isExpired'>[] = [];
+  const sent: Pick<SelfieUpload, 'attempt' | 'byPassScore' | 'isExpired' | 'uuid'>[] = [];
   const device = {
     selfie: good as LivenessSelfie | undefined,
     access: 'granted' as CameraAccess,
@@ -266,4 +266,17 @@ test('an earlier selfie that the customer may not keep is not shown, but replace
   expect(cubit.state.picture).toBe('me.jpg');
   await cubit.confirm();
   expect(sent).toMatchObject([{ uuid: 'id-0' }]);
+});
+
+test.each([
+  [undefined, 'id-0'],
+  ['lenient', undefined],
+  ['manual', ''],
+] as const)('after a failure, a selfie taken in the %s way replaces %s', async (way, uuid) => {
+  const { cubit, device, sent } = setUp({ ...earlier, isDocumentUpload: false, way });
+  device.answers = [SelfieFailure.refused(undefined, '400')];
+  await cubit.begin();
+  await cubit.confirm();
+  await cubit.confirm();
+  expect(sent.map((it) => it.uuid)).toEqual(['id-0', uuid]);
 });

@@ -53,11 +53,14 @@ export class SelfieCubit extends Cubit<SelfieState> {
   /** In the manual way, the back-end counts pictures, those that it can't use twice, and from 4 on. */
   #manualAttempt = 3;
   #isStoredExpired = false;
+  /** The back-end's picture that the next one replaces. */
+  #replaced: string | undefined;
 
   constructor(journey: InnovatricsSelfieArguments, services: SelfieServices) {
     super(record('SelfieState', initial));
     this.#journey = journey;
     this.#services = services;
+    this.#replaced = journey.selfieUuid;
     this.#settings = services.camera.givesScores
       ? services.repository.getSettings(journey.way).then((found) => found.unwrapOr(undefined) ?? {})
       : Promise.resolve({});
@@ -161,12 +164,12 @@ export class SelfieCubit extends Cubit<SelfieState> {
   /** Gives what went wrong. */
   async #send(selfie: LivenessSelfie): Promise<SelfieFailure | undefined> {
     const { attempts, camera, repository, finish } = this.#services;
-    const { flowInstanceId, flowStage, countedFor = flowInstanceId, selfieUuid, way } = this.#journey;
+    const { flowInstanceId, flowStage, countedFor = flowInstanceId, way } = this.#journey;
     const next = await this.#nextAttempt();
     const saved = await repository.save({
       selfie,
       isMeasured: camera.givesScores,
-      uuid: selfieUuid,
+      uuid: this.#replaced,
       // Only the older ways tell why it is replaced.
       isExpired: way !== undefined && this.#isStoredExpired,
       flowInstanceId,
@@ -176,6 +179,8 @@ export class SelfieCubit extends Cubit<SelfieState> {
     const isAttempt = saved.isOk() || this.#isAttempt(saved.error);
     if (isAttempt && way !== 'manual') await attempts.setCountOf(countedFor, next.attempt);
     if (saved.isErr()) {
+      // The older ways replace none after that: a picture that the back-end has lost would be refused for ever.
+      if (way !== undefined) this.#replaced = way === 'manual' ? '' : undefined;
       if (saved.error.case === 'refused' && saved.error.code === '422') this.#manualAttempt += 1;
       return saved.error;
     }
