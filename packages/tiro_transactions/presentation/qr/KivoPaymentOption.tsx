@@ -26,7 +26,7 @@ export function KivoPaymentOption({ state, onSelected }: KivoPaymentOptionProps)
   if (!eligibility) return null;
   const { isPaymentEligible, availableLimit } = eligibility;
   const isUsable = isPaymentEligible && availableLimit.gt(0);
-  const subtitle = availableLimit.isZero()
+  const subtitle = availableLimit.lte(0)
     ? l10n.kivoPaymentSummaryNotAvailable
     : l10n.kivoPaymentSummaryLimit(money(availableLimit));
   return (
