@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Animated, StatusBar, type StatusBarProps, StyleSheet, View } from 'react-native';
 import { useIsOnTop } from 'sarvo_core';
 import {
@@ -10,6 +10,7 @@ import {
   useInsets,
   withOpacity,
 } from 'sarvo_ui';
+import { TabContext } from 'sarvo_ui_components';
 
 interface HomeAppBarProps {
   /** How far home is scrolled. */
@@ -54,9 +55,10 @@ export function HomeAppBar({ offset, isCollapsed, hasShadow, action }: HomeAppBa
   );
 }
 
-/** Another screen above home has its own. */
+/** Another screen above home has its own, and so have the other tabs: the clock would be white on white there. */
 function OwnStatusBar(props: StatusBarProps) {
-  return useIsOnTop() && <StatusBar {...props} />;
+  const isTabShown = useContext(TabContext) ?? true;
+  return useIsOnTop() && isTabShown && <StatusBar {...props} />;
 }
 
 const styles = StyleSheet.create({
