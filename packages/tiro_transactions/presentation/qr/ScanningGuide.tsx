@@ -51,6 +51,9 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: pageWidth,
+    // In a low window, its handle stays in reach.
+    maxHeight: '100%',
+    overflow: 'hidden',
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,
   },
