@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Alert, NetworkSvgImage, OptionItem, spacing, usePageWidth, WrapGrid } from 'sarvo_ui';
+import { Alert, NetworkSvgImage, OptionItem, spacing, WrapGrid } from 'sarvo_ui';
 import { ShimmerContainer } from '../shared/ShimmerContainer.tsx';
 import { Prompt } from './Prompt.tsx';
 
@@ -18,19 +18,14 @@ interface PictureChoicesProps {
   readonly error?: string | undefined;
 }
 
-/** Of a picture with its caption. */
-const choiceWidth = 120;
-
 /** A question whose answers are pictures. */
 export function PictureChoices({ prompt, choices, error }: PictureChoicesProps) {
-  // As wide as its columns, or several lines would not stand in the middle.
-  const maxWidth = Math.floor(usePageWidth() / choiceWidth) * choiceWidth;
   return (
     <>
       <Prompt>{prompt}</Prompt>
       {/* Under so many pictures nobody would see it. */}
       {error && <Alert type="error" text={error} hasPadding allCornersRounded />}
-      <View role="radiogroup" aria-label={prompt} style={[styles.choices, { maxWidth }]}>
+      <View role="radiogroup" aria-label={prompt} style={styles.choices}>
         <WrapGrid>
           {choices.map(({ name, label, imageUrl, isSelected, onTap }, index) => (
             <OptionItem
@@ -57,6 +52,4 @@ export function PictureChoices({ prompt, choices, error }: PictureChoicesProps) 
   );
 }
 
-const styles = StyleSheet.create({
-  choices: { width: '100%', alignSelf: 'center', paddingBottom: spacing.m },
-});
+const styles = StyleSheet.create({ choices: { paddingBottom: spacing.m } });
