@@ -80,8 +80,15 @@ test('who tries again after a lost connection is led to the same order, also fro
 });
 
 test('an order that could not be paid is looked up once more by who scans it again, and not by who leaves it', async () => {
+  vi.useFakeTimers();
   const { scanner, shown } = open({ account: '1', state: 'expired', triesAgain: [true, false] });
-  for (let second = 0; second < 4; second++) await scanner.read(code);
+  // Phones tell of a code many times a second.
+  for (let times = 0; times < 5; times++) await scanner.read(code);
+  expect(shown).toEqual(['expired']);
+  for (let second = 0; second < 4; second++) {
+    vi.advanceTimersByTime(1000);
+    await scanner.read(code);
+  }
   expect(shown).toEqual(['expired', 'expired']);
 });
 

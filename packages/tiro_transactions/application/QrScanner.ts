@@ -22,11 +22,15 @@ interface QrScannerServices {
 /** A code not seen for so long has left the picture. */
 const outOfSight = 3000;
 
+/** Whoever tries again has time to turn the phone or to go back, before the same code says the same again. */
+const timeToTurn = 1000;
+
 /** Follows one code at a time, from the picture to the summary of its payment. */
 export class QrScanner extends Cubit<'looking' | 'loading' | 'showing'> {
   readonly #services: QrScannerServices;
   /** The customer is done with it, though it may still be in the picture. */
   #done: { readonly code: string; readonly seenAt: number } | undefined;
+  #triedAgainAt = Number.NEGATIVE_INFINITY;
 
   constructor(services: QrScannerServices) {
     super('looking');
@@ -34,7 +38,7 @@ export class QrScanner extends Cubit<'looking' | 'loading' | 'showing'> {
   }
 
   async read(code: string): Promise<void> {
-    if (this.state !== 'looking') return;
+    if (this.state !== 'looking' || performance.now() - this.#triedAgainAt < timeToTurn) return;
     const isStillThere = this.#done?.code === code && Date.now() - this.#done.seenAt < outOfSight;
     const end = isStillThere ? 'shown' : await this.#follow(readPaymentCode(code));
     if (end !== 'systemError' && end !== 'again') this.#done = { code, seenAt: Date.now() };
@@ -53,7 +57,9 @@ export class QrScanner extends Cubit<'looking' | 'loading' | 'showing'> {
       end !== 'noAccount' && end !== 'shown' && (await this.#show(() => this.#services.tell(end)));
     if (end === 'systemError' && triesAgain) return this.#follow(link);
     this.emit('looking');
-    return triesAgain ? 'again' : end;
+    if (!triesAgain) return end;
+    this.#triedAgainAt = performance.now();
+    return 'again';
   }
 
   async #pay(link: PaymentLink): Promise<ScanEnd> {
