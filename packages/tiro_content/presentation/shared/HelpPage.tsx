@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { spacing } from 'sarvo_ui';
 import { SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
@@ -15,10 +15,10 @@ interface HelpPageProps {
 /** A page that scrolls, with the chatbot in its corner. */
 export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
   const hasChatbot = useHasChat();
-  const [buttonHeight, setButtonHeight] = useState(0);
+  const [chatHeight, setChatHeight] = useState(0);
   const [isScrolled, setIsScrolled] = useState(false);
-  const [hasRoom, setHasRoom] = useState(true);
-  const height = useRef(0);
+  const [height, setHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
   return (
     <SarvoScaffold
       testID={testID}
@@ -29,15 +29,12 @@ export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
             <ScrollView
               tabIndex={0}
               onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 150)}
-              onLayout={({ nativeEvent }) => {
-                height.current = nativeEvent.layout.height;
-              }}
-              // The chatbot's hint would lie over how to reach the lender.
-              onContentSizeChange={(_, content) => content > height.current + 1 && setHasRoom(false)}
+              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+              onContentSizeChange={(_, content) => setContentHeight(content)}
               // The last line can be scrolled clear of the button and its hint, however large their text is.
               contentContainerStyle={{
                 flexGrow: 1,
-                paddingBottom: hasChatbot ? buttonHeight + 2 * spacing.m : 0,
+                paddingBottom: hasChatbot ? chatHeight + 2 * spacing.m : 0,
               }}
             >
               {children}
@@ -47,7 +44,14 @@ export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
       }
       floatingActionButton={
         hasChatbot && (
-          <ChatbotButton isHidden={isScrolled} hasRoom={hasRoom} onTap={onChat} onHeight={setButtonHeight} />
+          <ChatbotButton
+            isHidden={isScrolled}
+            // Over a full page, its hint would lie over how to reach the lender.
+            hasRoom={contentHeight <= height + 1}
+            onTap={onChat}
+            // Room for the hint stays where it has gone: it would come and go by turns.
+            onHeight={(shown) => setChatHeight((tallest) => Math.max(tallest, shown))}
+          />
         )
       }
     />
