@@ -5,6 +5,7 @@ import { GrowingList, SarvoProgressIndicator, SarvoText, spacing } from 'sarvo_u
 import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
 import { PullToRefresh } from '../refresh/PullToRefresh';
 import { BottomSpace, useScrollsClearOfBar } from '../scaffold/BottomSpace.tsx';
+import type { LoadedContent } from './useLoaded.ts';
 
 interface PagedViewProps<T extends { readonly id: string }> {
   readonly list: PagedList<T>;
@@ -16,6 +17,8 @@ interface PagedViewProps<T extends { readonly id: string }> {
   readonly loadingText?: string;
   /** Looks like the next page, until that has come. */
   readonly more?: ReactNode;
+  /** What the page shows beside the list. If it could not be had, it is asked for again with the list. */
+  readonly beside?: LoadedContent<unknown>;
   /** Names the screen in analytics. */
   readonly screenName: string;
   readonly testID?: string;
@@ -23,18 +26,22 @@ interface PagedViewProps<T extends { readonly id: string }> {
 
 /** A list that loads on while the customer reads, and until it fills the screen. */
 export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
-  const { list, renderItem, empty, loadingText, more, screenName, testID } = props;
+  const { list, renderItem, empty, loadingText, more, beside, screenName, testID } = props;
   const { items, isLoading, isError, hasReachedEnd, isOutdated } = useBloc(list);
   const clearOfBar = useScrollsClearOfBar();
+  const reload = (loadList: () => Promise<void>) => {
+    void loadList();
+    if (beside?.isError) beside.reload();
+  };
   return (
     <AdvancedRetryContainer
       isLoading={isLoading && (items ? isOutdated : loadingText === undefined)}
       isLoaded={items !== undefined}
       isError={isError}
-      onRetry={() => void list.retry()}
+      onRetry={() => reload(() => list.retry())}
       screenName={screenName}
     >
-      <PullToRefresh enabled isLoading={isLoading} onRefresh={() => void list.refresh()}>
+      <PullToRefresh enabled isLoading={isLoading} onRefresh={() => reload(() => list.refresh())}>
         <ScrollView
           tabIndex={0}
           keyboardShouldPersistTaps="handled"

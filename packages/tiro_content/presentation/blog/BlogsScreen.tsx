@@ -39,7 +39,7 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId }: Parti
   const [search, setSearch] = useState('');
   const searching = useSearchPause(typingPause, setSearch);
   // Without them there is still the whole list.
-  const { value: categories } = useLoaded(() => di.get(IEnumerationsRepository).getBlogPostsCategories());
+  const categories = useLoaded(() => di.get(IEnumerationsRepository).getBlogPostsCategories());
   const list = usePaged(
     (page) =>
       blogsRepository(di).getBlogPosts({
@@ -69,7 +69,7 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId }: Parti
   const tabs = [
     { id: all, key: 'all', title: l10n.promotionsAllCategory },
     { id: favourites, key: 'favorites', title: l10n.blogsFavouriteFilter },
-    ...(categories?.items ?? []),
+    ...(categories.value?.items ?? []),
   ];
   return (
     <SarvoScaffold
@@ -100,6 +100,7 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId }: Parti
         <PagedView
           list={list}
           renderItem={drawCard}
+          beside={categories}
           more={nextPage}
           loadingText={l10n.waitWhileBlogsAreLoaded}
           screenName="blogs_screen"

@@ -28,13 +28,8 @@ export function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {
   const { di, navigator } = useSarvoCore();
   const { promotionsGetStarted } = useL10n(L10nTiroContent);
   const promotions = promotionsRepository(di);
-  const content = useLoaded(async () => {
-    const [promotion, related] = await Promise.all([
-      promotions.getPromoById(promoId),
-      promotions.getRelatedPromos(promoId),
-    ]);
-    return promotion.map((value) => ({ promotion: value, related: related.unwrapOr([]) }));
-  });
+  const content = useLoaded(() => promotions.getPromoById(promoId));
+  const { value: related = [] } = useLoaded(() => promotions.getRelatedPromos(promoId));
   const { track } = useTracking(contentEvents);
   useOnOpened(() => track('appPromosDetailScreenView', { promotion: promoId }));
 
@@ -50,7 +45,7 @@ export function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {
       appBar={<SarvoAppBar showBottomDivider={false} />}
       body={
         <LoadedView content={content} screenName="promo_detail_screen">
-          {({ promotion, related }) => {
+          {(promotion) => {
             const page = <PromotionPage promotion={promotion} related={related} onTapRelated={openRelated} />;
             return (
               <StickyFooterShadow

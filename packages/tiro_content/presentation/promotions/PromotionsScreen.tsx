@@ -32,7 +32,7 @@ export function PromotionsScreen() {
   const [category, setCategory] = useState(all);
   const hasCategories = useFeatureFlag('us_76983_promos_display_categories');
   // Without them there is still the whole list.
-  const { value: categories, isLoading } = useLoaded(
+  const categories = useLoaded(
     async () => (hasCategories ? di.get(IEnumerationsRepository).getPromosCategories() : ok(undefined)),
     String(hasCategories),
   );
@@ -57,9 +57,12 @@ export function PromotionsScreen() {
     ),
     [navigator, track],
   );
-  const tabs = [{ id: all, key: 'all', title: l10n.promotionsAllCategory }, ...(categories?.items ?? [])];
+  const tabs = [
+    { id: all, key: 'all', title: l10n.promotionsAllCategory },
+    ...(categories.value?.items ?? []),
+  ];
   // They have their place from the first, or the promotions would move as they come.
-  const hasTabs = hasCategories && (isLoading || tabs.length > 1);
+  const hasTabs = hasCategories && (categories.isLoading || tabs.length > 1);
   return (
     <SarvoScaffold
       testID="promos_screen"
@@ -72,7 +75,7 @@ export function PromotionsScreen() {
           bottom={
             hasTabs ? (
               <CategoryTabs
-                tabs={tabs}
+                tabs={tabs.map((tab) => ({ ...tab, testID: `__promoTab_${tab.key}` }))}
                 selectedId={category}
                 onSelected={({ id }, index) => {
                   track('appPromosScreenCategoryClick', { category: tabs[index]?.key ?? '' });
@@ -87,6 +90,7 @@ export function PromotionsScreen() {
         <PagedView
           list={list}
           renderItem={drawCard}
+          beside={categories}
           screenName="promos_screen"
           testID="__promos_headers__"
           empty={
