@@ -7,9 +7,11 @@ const setStringAsync = vi.hoisted(() => vi.fn(async () => true));
 vi.mock('expo-clipboard', () => ({ setStringAsync }));
 afterEach(() => vi.restoreAllMocks());
 
-test('where nothing can be shared the text is copied, but not after the customer changed their mind', async () => {
+test('where nothing can be shared the text is copied, but not after the customer changed their mind or tapped twice', async () => {
   const share = vi.spyOn(Share, 'share');
   share.mockRejectedValueOnce(new DOMException('Closed', 'AbortError'));
+  await shareText('https://tiro.example/blog/1');
+  share.mockRejectedValueOnce(new DOMException('It is open already', 'InvalidStateError'));
   await shareText('https://tiro.example/blog/1');
   expect(setStringAsync).not.toHaveBeenCalled();
 

@@ -61,7 +61,12 @@ export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
               onPressed={post && (() => void share())}
               testID="__blogPostShareButton__"
             />,
-            ...(post ? [<FavouriteButton key="favourite" post={post} blogs={blogs} />] : []),
+            <FavouriteButton
+              key={post ? 'favourite' : 'not known yet'}
+              id={blogId}
+              isFavourite={post?.isFavourite}
+              blogs={blogs}
+            />,
           ]}
         />
       }
@@ -75,20 +80,24 @@ export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
 }
 
 interface FavouriteButtonProps {
-  readonly post: BlogPostDetails;
+  readonly id: string;
+  /** None until the post has come: the button keeps its place beside the others. */
+  readonly isFavourite: boolean | undefined;
   readonly blogs: BlogsRepository;
 }
 
-function FavouriteButton({ post: { id, isFavourite }, blogs }: FavouriteButtonProps) {
+function FavouriteButton({ id, isFavourite, blogs }: FavouriteButtonProps) {
   const { blogsFavouriteFilter } = useL10n(L10nTiroContent);
-  const favourite = useOwnBloc(() => new Favourite(isFavourite, (wanted) => blogs.setFavourite(id, wanted)));
+  const favourite = useOwnBloc(
+    () => new Favourite(isFavourite === true, (wanted) => blogs.setFavourite(id, wanted)),
+  );
   const isOn = useBloc(favourite);
   return (
     <SarvoIconButton
       isOn={isOn}
       icon={isOn ? 'heart_solid' : 'heart_outline'}
       label={blogsFavouriteFilter}
-      onPressed={() => favourite.toggle()}
+      onPressed={isFavourite === undefined ? undefined : () => favourite.toggle()}
       testID="__blogPostFavouriteButton__"
     />
   );
