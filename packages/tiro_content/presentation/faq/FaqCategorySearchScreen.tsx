@@ -27,6 +27,7 @@ export function FaqCategorySearchScreen({ topicId }: FaqCategorySearchArguments)
                 track('faqCategorySearchFaqClick', { faq: `${index}_${document.id}_${topicId}` });
                 void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
               },
+              '__faq_',
             )}
           />
         )}

@@ -5,7 +5,7 @@ import type { TextDocument } from '../../domain/TextDocument.ts';
 export const faqRows = (
   documents: readonly TextDocument[],
   onTap: (document: TextDocument, index: number) => void,
-  keyPrefix = '__faq_',
+  keyPrefix = '__faq',
 ): readonly ListMenuItem[] =>
   documents.map((document, index) => ({
     title: document.title,
