@@ -158,7 +158,8 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   }
 
   get #areSpotsOn(): boolean {
-    return this.#services.flags.isEnabledCached(spotsFlag);
+    const { flags, spots } = this.#services;
+    return spots !== undefined && flags.isEnabledCached(spotsFlag);
   }
 
   /** What is shown stays until the reply is there. */

@@ -4,21 +4,20 @@ import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { PagedCarousel, radius, SarvoElevation, SideScroll, spacing, usePageWidth } from 'sarvo_ui';
-import { SpotView, type SpotViewProps } from 'sas_collector';
+import type { SpotViewProps } from 'sas_collector';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { BannerLoading } from './BannerLoading.tsx';
 
 const fixedSpots = ['SPOT_HERO_01', 'SPOT_HERO_02', 'SPOT_HERO_03'];
 
-/** Banners that the marketing platform fills. Devices without its SDK have none. */
-export function SasHomeBanner() {
-  const isFixed = useFeatureFlag('us_77304_homepage_banners_listview');
-  if (!SpotView) return null;
-  return isFixed ? <FixedSpots SpotView={SpotView} /> : <FilledSpots SpotView={SpotView} />;
-}
-
 interface SpotsProps {
   readonly SpotView: ComponentType<SpotViewProps>;
+}
+
+/** Banners that the marketing platform fills. */
+export function SasHomeBanner(props: SpotsProps) {
+  const isFixed = useFeatureFlag('us_77304_homepage_banners_listview');
+  return isFixed ? <FixedSpots {...props} /> : <FilledSpots {...props} />;
 }
 
 function FixedSpots({ SpotView }: SpotsProps) {
