@@ -21,7 +21,7 @@ interface ContractualDocumentsProps {
 export function ContractualDocuments({ bloc, screenName, renderItem }: ContractualDocumentsProps) {
   const { textSecondary } = useColorTheme();
   const { getAllContractsStatus: status, documents } = useBloc(bloc);
-  const { noDataFound } = useL10n(L10nTiroSelfService);
+  const { documentsEmpty } = useL10n(L10nTiroSelfService);
   const isFailed = status === 'error';
   return (
     <View style={{ minHeight: isFailed ? 412 : 96 }}>
@@ -34,7 +34,7 @@ export function ContractualDocuments({ bloc, screenName, renderItem }: Contractu
       >
         {documents.length === 0 && (
           <SarvoText.body2 color={textSecondary} style={{ padding: spacing.m }}>
-            {noDataFound}
+            {documentsEmpty}
           </SarvoText.body2>
         )}
         {documents.map((document, index) => (

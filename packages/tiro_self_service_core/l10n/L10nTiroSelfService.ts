@@ -219,6 +219,7 @@ interface Messages {
   readonly details: string;
   readonly detailsAndDocuments: string;
   readonly documents: string;
+  readonly documentsEmpty: string;
   readonly downloadHasBeenFinished: string;
   readonly downloadHasFailed: string;
   readonly drawdownAmount: string;
