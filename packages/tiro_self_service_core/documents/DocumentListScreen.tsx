@@ -75,7 +75,7 @@ export function DocumentListScreen({
     const file = await sharing.submit(document);
     if (file?.isOk()) {
       if (saved) tracking.trackViewEvent({ category: saved[0], label: saved[1] });
-      await sharePdf(file.value);
+      sharePdf(file.value);
     } else if (file) showToast(l10n.downloadHasFailed, { isFailure: true });
   };
   const mail = (document: ContractualDocument) => {

@@ -1,11 +1,12 @@
 import { KubPdfViewer, type PdfDocument } from 'kub_pdf';
 import { err, ok, type Result } from 'neverthrow';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Failure } from 'sarvo_shared_core';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { SharePdfButton } from './SharePdfButton.tsx';
+import type { PdfSharing } from './useSharePdf.ts';
 
-interface PdfScreenProps extends Pick<ComponentProps<typeof SharePdfButton>, 'onSharing' | 'onShared'> {
+interface PdfScreenProps extends PdfSharing {
   readonly title: string;
   readonly load: () => Promise<Result<PdfDocument, unknown>>;
   /** Names the screen in analytics. */

@@ -1,31 +1,35 @@
 import type { PdfDocument } from 'kub_pdf';
 import { shareFile } from 'kub_platform';
-import { Submission } from 'sarvo_bloc';
-import { useDependency, useOwnBloc } from 'sarvo_core';
+import { Submission, wait } from 'sarvo_bloc';
+import { doubleTapMilliseconds, useDependency, useOwnBloc } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 
-/**
- * Hands a document over to another program, or saves it; a double tap does so once. `onReady`: nothing is in the way any
- * more. Tells whether it went well.
- */
+export interface PdfSharing {
+  /** Before the customer goes on in the other program, from which not everybody comes back. */
+  readonly onSharing?: () => void;
+  readonly onShared?: () => void;
+}
+
+/** Hands a document over to another program, or saves it. A double tap does so once. */
 export function useSharePdf() {
   const logger = useDependency(Logger);
-  const handing = useOwnBloc(
+  const sharing = useOwnBloc(
     () =>
-      new Submission(async (document: PdfDocument, onReady?: () => void) => {
+      new Submission(async (document: PdfDocument, { onSharing, onShared }: PdfSharing = {}) => {
         try {
           const path = await document.filePath();
-          onReady?.();
+          onSharing?.();
           await shareFile({ path, name: document.fileName, mimeType: 'application/pdf' });
-          return true;
+          onShared?.();
+          // The second tap may come when the file is saved already.
+          await wait(doubleTapMilliseconds);
         } catch (error) {
           logger.e('A document could not be handed over', error);
           showToast(L10nSarvoUiComponents.somethingWentWrong, { isFailure: true });
-          return false;
         }
       }),
   );
-  return (document: PdfDocument, onReady?: () => void) => handing.submit(document, onReady);
+  return (document: PdfDocument, events?: PdfSharing) => void sharing.submit(document, events);
 }
