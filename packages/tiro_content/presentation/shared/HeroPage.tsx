@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { asImage, radius, useColorTheme, usePageWidth } from 'sarvo_ui';
 
-/** Of the picture. */
-const aspectRatio = 360 / 200;
+/** Of the picture: the same as on cards, or a part of it would be cut off. */
+const aspectRatio = 328 / 168;
 
 interface HeroPageProps {
   readonly imageUrl: string;
