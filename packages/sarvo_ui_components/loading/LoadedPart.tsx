@@ -4,6 +4,7 @@ import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { LiveRegion, SarvoProgressIndicator, SarvoText, spacing, TertiaryButton } from 'sarvo_ui';
 import { useErrorTracking } from '../errors/useErrorTracking.ts';
+import { useFailureWords } from '../errors/useFailureWords.ts';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import type { LoadedContent } from './useLoaded.ts';
 
@@ -39,7 +40,8 @@ export function LoadedPart<T>({ content, screenName, placeholder, children }: Lo
 }
 
 function MissingPart({ onRetry, screenName }: { readonly onRetry: () => void; readonly screenName: string }) {
-  const l10n = useL10n(L10nSarvoUiComponents);
+  const { tryAgain } = useL10n(L10nSarvoUiComponents);
+  const { title } = useFailureWords();
   const { trackView, trackReload } = useErrorTracking(screenName);
   useOnOpened(trackView);
   const retry = () => {
@@ -47,9 +49,9 @@ function MissingPart({ onRetry, screenName }: { readonly onRetry: () => void; re
     onRetry();
   };
   return (
-    <LiveRegion isNews text={l10n.somethingWentWrong} role="alert" style={styles.part}>
-      <SarvoText.body2 textAlign="center">{l10n.somethingWentWrong}</SarvoText.body2>
-      <TertiaryButton text={l10n.tryAgain} onPressed={retry} />
+    <LiveRegion isNews text={title} role="alert" style={styles.part}>
+      <SarvoText.body2 textAlign="center">{title}</SarvoText.body2>
+      <TertiaryButton text={tryAgain} onPressed={retry} />
     </LiveRegion>
   );
 }
