@@ -36,7 +36,10 @@ export function PosList({ state, wording, footer, onSelect, onSort, onFilter }: 
   const stand = isLoadingPoses ? (
     <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
   ) : (
-    <SarvoText.body1 textAlign="center">{l10n.noStores}</SarvoText.body1>
+    // Without a position or an area, nothing has been looked for.
+    <SarvoText.body1 textAlign="center">
+      {isLocated === false ? l10n.filterSubtitle : l10n.noStores}
+    </SarvoText.body1>
   );
   const shown = isLoadingPoses ? [] : posList;
   return (
