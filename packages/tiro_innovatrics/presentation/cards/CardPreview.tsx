@@ -2,9 +2,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Photo } from 'sarvo_camera/parts';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, PrimaryButton, radius, SecondaryButton, useColorTheme } from 'sarvo_ui';
-import { SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { CapturePage } from '../shared/CapturePage.tsx';
+import { OpeningCamera } from '../shared/OpeningCamera.tsx';
 import type { CardSide } from './captureDocument.ts';
 
 interface CardPreviewProps {
@@ -20,7 +20,7 @@ export function CardPreview({ side, picture, onConfirm, onRetake }: CardPreviewP
   const l10n = useL10n(L10nTiroInnovatrics);
   const { grey7 } = useColorTheme();
   const { width } = useWindowDimensions();
-  if (picture === undefined) return <SarvoScaffold />;
+  if (picture === undefined) return <OpeningCamera title={l10n.idCardVn} />;
   const question = { front: l10n.idCardFrontInstructionPreview, back: l10n.idCardBackInstructionPreview };
   const frame = { width: Math.min(0.85 * width, widest), backgroundColor: grey7 };
   return (

@@ -6,7 +6,6 @@ import { useEntry, useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core'
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import { SelfieCubit } from '../../application/selfie/SelfieCubit.ts';
 import { selfieAttempts } from '../../infrastructure/CaptureAttempts.ts';
@@ -17,6 +16,7 @@ import { trackSelfie } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { allowCamera } from '../shared/allowCamera.ts';
 import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';
+import { OpeningCamera } from '../shared/OpeningCamera.tsx';
 import { SelfieInstruction } from './SelfieInstruction.tsx';
 import { SelfiePreview } from './SelfiePreview.tsx';
 import { tellSelfieProblem } from './tellSelfieProblem.ts';
@@ -74,17 +74,7 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
         />
       );
     case 'capture':
-      // The camera comes to lie above it. On a slow connection that takes a while.
-      return (
-        <SarvoScaffold
-          appBar={<SarvoAppBar title={l10n.selfieInstruction} />}
-          body={
-            <ProgressContainer isLoading keepContentVisible={false}>
-              {null}
-            </ProgressContainer>
-          }
-        />
-      );
+      return <OpeningCamera title={l10n.selfieInstruction} />;
     case 'cameraAccessDenied':
       return <CameraAccessDenied />;
     case 'preview':
