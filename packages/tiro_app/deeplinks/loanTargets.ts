@@ -3,6 +3,7 @@ import { Screens } from 'tiro_domain';
 import type { DeeplinkContext, Open } from './DeeplinkContext.ts';
 import { alone } from './leadHome.ts';
 import { home } from './targets.ts';
+import { tellLinkProblem } from './tellLinkProblem.ts';
 
 function openWizard({ core }: DeeplinkContext, productType: string | undefined, fromPendingAction: boolean) {
   return core.navigator.pushTyped(Screens.GetLoanWizard, {
@@ -24,7 +25,7 @@ export const openApplications = alone(async (context) => {
   const loaded = await core.di.getIfRegistered(INewPendingActionsRepository)?.load();
   const isApplication = ({ type }: PendingActionModel) => type === 'signContract' || type === 'loanPending';
   const items = loaded?.unwrapOr(undefined)?.filter(isApplication);
-  if (items === undefined) return;
+  if (items === undefined) return tellLinkProblem();
   const [first] = items;
   if (first === undefined) return home(context);
   if (items.length === 1) return openWizard(context, first.metadata?.ProductType, true);

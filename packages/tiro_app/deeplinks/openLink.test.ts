@@ -1,11 +1,18 @@
-import { ok } from 'neverthrow';
+import { err, ok } from 'neverthrow';
 import type { NavigatorEntry } from 'sarvo_core';
-import { INewPendingActionsRepository, type PendingActionModel } from 'sarvo_shared_core';
+import {
+  INewPendingActionsRepository,
+  type PendingActionModel,
+  PendingActionsFailure,
+} from 'sarvo_shared_core';
 import { type ContractInfo, type ContractInfoFilter, IContractRepository } from 'tiro_domain';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { DeeplinkModel } from './DeeplinkModel.ts';
 import { openLink } from './openLink.ts';
+import { tellLinkProblem } from './tellLinkProblem.ts';
+
+vi.mock('./tellLinkProblem.ts', () => ({ tellLinkProblem: vi.fn() }));
 
 beforeEach(() => void vi.restoreAllMocks());
 
@@ -270,4 +277,14 @@ test.each<[number, unknown[]]>([
   core.di.registerSingleton(INewPendingActionsRepository, pendingActions as INewPendingActionsRepository);
   await openLink(core, model('loan'));
   expect(opened).toEqual([expected]);
+});
+
+test('who follows a link to their application without a connection reads that it does not open', async () => {
+  const { core, opened } = linkCore();
+  const load = async () => err(PendingActionsFailure.unexpected());
+  core.di.registerSingleton(INewPendingActionsRepository, {
+    load,
+  } as Partial<INewPendingActionsRepository> as never);
+  await openLink(core, model('loan'));
+  expect([opened, vi.mocked(tellLinkProblem).mock.calls.length]).toEqual([[], 1]);
 });
