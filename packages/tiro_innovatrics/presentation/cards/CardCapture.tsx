@@ -43,7 +43,7 @@ export function CardCapture({ sides, onTaken, onGivenUp }: CardCaptureProps) {
     }),
   );
   // There are no places for pictures any more once they are handed over.
-  const isMissing = index < pictures.length && picture === undefined;
+  const isMissing = index < pictures.length && picture === undefined && !isRefusedForGood;
   useEffect(() => {
     if (isMissing) void capture();
   }, [isMissing]);
@@ -56,7 +56,7 @@ export function CardCapture({ sides, onTaken, onGivenUp }: CardCaptureProps) {
     if (picture !== undefined) trackCard(di, `${side}Exit`);
   });
 
-  if (isRefusedForGood) return <CameraAccessDenied />;
+  if (isRefusedForGood) return <CameraAccessDenied onAllowed={() => setRefusedForGood(false)} />;
   return (
     <CardPreview
       side={side}

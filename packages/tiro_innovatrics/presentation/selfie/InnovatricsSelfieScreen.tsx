@@ -76,7 +76,7 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
     case 'capture':
       return <OpeningCamera title={l10n.selfieInstruction} />;
     case 'cameraAccessDenied':
-      return <CameraAccessDenied />;
+      return <CameraAccessDenied onAllowed={() => void selfie.take()} />;
     case 'preview':
       return (
         <SelfiePreview

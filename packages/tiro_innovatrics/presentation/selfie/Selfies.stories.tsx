@@ -35,4 +35,4 @@ const camera = (seen: FaceSeen, isLate = false): StoryObj => ({
 export const Portrait = camera('portrait');
 export const NoFaceYet = camera('noFace');
 export const NoFaceForLong = camera('noFace', true);
-export const CameraRefused: StoryObj = { render: () => <CameraAccessDenied /> };
+export const CameraRefused: StoryObj = { render: () => <CameraAccessDenied onAllowed={act} /> };
