@@ -103,7 +103,13 @@ test('who signed in vain, since the lender could not complete it, reads so and c
 test('a card contract is read and signed within the form, but not by a wrong code', async () => {
   const app = await openHomeOf('every product');
   const { page, control } = app;
-  const loan = { type: 'cash', product: 'Thẻ tín dụng', amount: 20_000_000, instalment: 0, interest: 2.9 };
+  const loan = {
+    type: 'cash',
+    product: 'Thẻ tín dụng',
+    amount: 20_000_000,
+    instalment: 9_000,
+    interest: 2.9,
+  };
   const terms = { term: 12, dueIn: 30 };
   await control('PATCH', 'accounts/lan.trinh03', {
     loans: [
