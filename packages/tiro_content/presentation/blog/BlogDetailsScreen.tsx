@@ -121,30 +121,36 @@ function PostPage({ post, related }: PostPageProps) {
             <MainHeading title={title} subtitle={updated && mediumDate(updated)} testID="__blogPostTitle__" />
             <View style={styles.text} testID="__blogPostFullText__">
               <ContentMarkdown text={text} />
-              {videos.map((url, index) => (
-                <View key={url} style={styles.video}>
-                  <YoutubeVideoPlayer
-                    url={url}
-                    autoPlay={false}
-                    mute={false}
-                    showFullScreenButton
-                    testID={`__blogPostVideoPlayer_${index}__`}
-                  />
+              {videos.length > 0 && (
+                <View style={styles.videos} testID="__blogPostYoutubes__">
+                  {videos.map((url, index) => (
+                    <View key={url} style={styles.video}>
+                      <YoutubeVideoPlayer
+                        url={url}
+                        autoPlay={false}
+                        mute={false}
+                        showFullScreenButton
+                        testID={`__blogPostVideoPlayer_${index}__`}
+                      />
+                    </View>
+                  ))}
                 </View>
+              )}
+            </View>
+            <View testID="__blogPostLinks__">
+              {links.map(({ url, title: name }) => (
+                <ListItemRow
+                  key={url}
+                  leading={
+                    <AssetSvgImage package="tiro_content" name="assets/link.svg" width={56} height={56} />
+                  }
+                  title={name}
+                  subtitle={URL.canParse(url) ? new URL(url).host : undefined}
+                  showArrow
+                  onTap={() => void di.get(IDeeplinkService).deeplinkOrLaunch(url, name)}
+                />
               ))}
             </View>
-            {links.map(({ url, title: name }) => (
-              <ListItemRow
-                key={url}
-                leading={
-                  <AssetSvgImage package="tiro_content" name="assets/link.svg" width={56} height={56} />
-                }
-                title={name}
-                subtitle={URL.canParse(url) ? new URL(url).host : undefined}
-                showArrow
-                onTap={() => void di.get(IDeeplinkService).deeplinkOrLaunch(url, name)}
-              />
-            ))}
           </HeroPage>
           {related.length > 0 && (
             <>
@@ -167,6 +173,7 @@ function PostPage({ post, related }: PostPageProps) {
 
 const styles = StyleSheet.create({
   text: { paddingHorizontal: spacing.m, paddingBottom: spacing.l, gap: spacing.m },
+  videos: { gap: spacing.m },
   video: { borderRadius: 14, overflow: 'hidden' },
   related: { padding: spacing.m, gap: spacing.s },
 });

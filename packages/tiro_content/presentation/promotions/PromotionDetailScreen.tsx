@@ -99,9 +99,11 @@ function PromotionPage({ promotion, related, onTapRelated }: PromotionPageProps)
           <SarvoText.subtitle1 role="heading" aria-level={2} style={styles.related}>
             {promotionsRelatedPromos}
           </SarvoText.subtitle1>
-          {related.map((it) => (
-            <PromotionHeaderCard key={it.id} promotion={it} onTap={() => onTapRelated(it)} />
-          ))}
+          <View testID="__related_promos_headers__">
+            {related.map((it) => (
+              <PromotionHeaderCard key={it.id} promotion={it} onTap={() => onTapRelated(it)} />
+            ))}
+          </View>
         </>
       )}
     </HeroPage>
