@@ -4,7 +4,13 @@ import { ApplicationForm } from 'tiro_loan_shared/forms';
 import { expect, test } from 'vitest';
 import { BankListItem } from '../disbursement/DisbursementMethod.ts';
 import { isReady } from '../steps/fieldRules.ts';
-import { CashoutMethod, cashoutRules, RepaymentMethod, repaymentRules } from './RepaymentCashout.ts';
+import {
+  CashoutMethod,
+  cashoutRules,
+  offersCounter,
+  RepaymentMethod,
+  repaymentRules,
+} from './RepaymentCashout.ts';
 
 const bank = (bankName: string, bankBranchSyncCode = `code ${bankName}`) => ({
   '@name': 'bankListItem',
@@ -36,8 +42,6 @@ test('whoever changes to a counter leaves nothing of the account behind', () => 
   const { cashout } = readForm({ selectedType: 'creditToMyAccount', ...account }, []);
   const values = { ...cashoutRules.read(cashout), selectedType: 'overTheCounter' } as const;
   expect(isReady(cashoutRules.problemsOf(values, cashout))).toBe(false);
-  const { cashout: withoutPartners } = readForm({ overTheCounterBankList: [] }, []);
-  expect(isReady(cashoutRules.problemsOf(values, withoutPartners))).toBe(false);
   const written = (partnerName: string) =>
     cashoutRules
       .write(cashout, { ...values, partnerName })
@@ -51,6 +55,18 @@ test('whoever changes to a counter leaves nothing of the account behind', () => 
   });
   expect(written('A')).toContainEqual(['selectedSyncCode', 'counter of A']);
   expect(written('closed by now')).toContainEqual(['selectedSyncCode', undefined]);
+});
+
+test('where nobody pays out cash, the loan goes to an account, also where a counter was chosen before', () => {
+  const chosen = { selectedType: 'overTheCounter', selectedBankName: 'Post' };
+  const { cashout } = readForm({ ...chosen, overTheCounterBankList: [] }, []);
+  expect(offersCounter(cashout)).toBe(false);
+  expect(cashoutRules.read(cashout)).toMatchObject({
+    selectedType: 'creditToMyAccount',
+    selectedBankName: undefined,
+  });
+  const { cashout: paidOut, repayment } = readForm(chosen, []);
+  expect([paidOut, repayment].every(offersCounter)).toBe(true);
 });
 
 test.each([

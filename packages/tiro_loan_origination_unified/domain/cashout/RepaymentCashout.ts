@@ -52,6 +52,10 @@ export interface MethodChoice {
 export const partnersOf = (method: RepaymentCashout): readonly BankListItem[] =>
   method instanceof CashoutMethod ? method.overTheCounterBankList : [];
 
+/** Cash has to come from somebody. Instalments are paid at any counter. */
+export const offersCounter = (method: RepaymentCashout): boolean =>
+  !(method instanceof CashoutMethod) || partnersOf(method).length > 0;
+
 /** Where the money comes or goes, by the name that the customer chose. */
 function findPartner(method: RepaymentCashout, choice: MethodChoice): BankListItem | undefined {
   const isAtCounter = choice.selectedType === 'overTheCounter';
@@ -91,7 +95,9 @@ const rulesFor = <E extends RepaymentCashout>(Type: ElementClass<E>, read: (elem
   });
 
 export const cashoutRules = rulesFor(CashoutMethod, (method) => {
-  const { selectedType, selectedBankName, accountName, accountNumber } = method;
+  const { selectedBankName, accountName, accountNumber } = method;
+  const isOffered = method.selectedType !== 'overTheCounter' || offersCounter(method);
+  const selectedType = isOffered ? method.selectedType : undefined;
   return {
     selectedType: selectedType ?? 'creditToMyAccount',
     accountName,

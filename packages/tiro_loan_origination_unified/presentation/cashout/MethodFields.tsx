@@ -12,6 +12,7 @@ import {
 import { SelectableContainerWithRadio } from 'sarvo_ui_components';
 import {
   type MethodChoice,
+  offersCounter,
   partnersOf,
   type RepaymentCashout,
   type RepaymentCashoutType,
@@ -51,11 +52,12 @@ export const methodFields = <E extends RepaymentCashout>({
   function MethodFields({ element, values, fieldOf, onChange }: StepFieldsProps<E, MethodChoice>) {
     const { selectedType, selectedBankName, partnerName, accountName, accountNumber } = values;
     const partners = partnersOf(element);
+    const offered = options.filter(({ type }) => type !== 'overTheCounter' || offersCounter(element));
     return (
       <>
         <SectionHeading title={l10n[prompt]} subtitle={l10n[explanation]} />
         <View role="radiogroup" aria-label={l10n[prompt]} style={styles.options}>
-          {options.map(({ type, title, description, motif, isRecommended }) => (
+          {offered.map(({ type, title, description, motif, isRecommended }) => (
             <SelectableContainerWithRadio
               key={type}
               title={l10n[title]}
