@@ -1,5 +1,6 @@
 import { ok } from 'neverthrow';
 import type { ReactElement } from 'react';
+import { waitAtMost } from 'sarvo_bloc';
 import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { useLoaded } from 'sarvo_ui_components';
@@ -18,15 +19,19 @@ interface CardReadyProps {
   readonly onGoHome?: () => void;
 }
 
+/** In milliseconds. Then the customer reads that the card is ready, without the offer of a call. */
+const patience = 3000;
+
 /** What a card can be used for now depends on how well the lender knows its holder. */
 export function CardReady({ texts, image, opened, onSetUpPin, onUseAbroad, onGoHome }: CardReadyProps) {
   const { di, navigator } = useSarvoCore();
   const key = { contractNumber: opened.contractNumber, pcid: opened.card.pcid };
   const hasCalls = navigator.hasScreen(CardsScreens.KycIntroScreen);
   const offersCall = useFeatureFlag('f_60343_cir17_entry_points') && hasCalls;
-  const { value, isLoading } = useLoaded(async () =>
-    offersCall ? cardRepository(di).getKycLimitation(key) : ok(undefined),
-  );
+  const { value, isLoading } = useLoaded(async () => {
+    const limitation = offersCall && (await waitAtMost(patience, cardRepository(di).getKycLimitation(key)));
+    return limitation || ok(undefined);
+  });
   const isLimited = offersCall && value?.readyToUnblockKYC === true;
 
   const goHome = () => void navigator.toMainScreen();
