@@ -77,11 +77,13 @@ function Facts({ delivery, note, onStep, onCopy }: FactsProps) {
           title={l10n.tiroCardsDeliveryTrackingNumber}
           value={trackingNumber}
           iconButton={
-            <CopyButton
-              label={l10n.tiroCardsDeliveryTrackingNumber}
-              text={trackingNumber}
-              onPressed={onCopy}
-            />
+            trackingNumber ? (
+              <CopyButton
+                label={l10n.tiroCardsDeliveryTrackingNumber}
+                text={trackingNumber}
+                onPressed={onCopy}
+              />
+            ) : undefined
           }
         />
         <ExtendedInfoListItem title={l10n.tiroCardsDeliveryCourier} value={courier} />
