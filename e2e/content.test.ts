@@ -23,6 +23,10 @@ test('an answer is found in the help centre, also after a failure, and remembers
   await page.goBack();
   await found.click();
   await page.getByRole('button', { name: 'Có', exact: true, pressed: true }).waitFor();
+
+  // There is room for the chat's hint on a short page.
+  await press(page, 'Liên hệ chúng tôi');
+  await page.getByTestId('__chatbotHintClose__').click();
 });
 
 test('promotions and documents open', async () => {
