@@ -40,7 +40,7 @@ export function ActionBelt({ items, fixedWidthItems = false, ...widths }: Action
   const room = items.length <= 4 ? narrowest : widest;
   if (items.length * room <= pageWidth) return <RowActionBelt items={items} />;
   const labels = items.map(({ label }) => label);
-  const { width, gap } = beltLayout({ ...widths, labels, pageWidth });
+  const { width, gap } = beltLayout({ ...widths, labels, pageWidth, fixedWidthItems });
   const snap = snapping(width + gap, spacing.s);
   // Long words take the room between two icons, but for what keeps them apart.
   const captionWidth = Math.min(widest, width + gap - spacing.s);

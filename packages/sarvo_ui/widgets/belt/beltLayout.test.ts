@@ -15,6 +15,12 @@ test.each([
     23.125,
   ],
   ['so is a width that the caller gives', { labels: [], itemWidth: 80, pageWidth: 360 }, 75, 5.625],
+  [
+    'fewer are seen where a long word would break between two icons',
+    { labels: ['Entertainment'], minItemWidth: 80, pageWidth: 390, fixedWidthItems: true },
+    75,
+    42.5,
+  ],
   ['a narrow page shows fewer, the last one by half', { labels: [], itemWidth: 72, pageWidth: 306 }, 72, 18],
 ])('%s', (_, options, width, gap) => {
   expect(beltLayout(options)).toEqual({ width, gap });

@@ -2,26 +2,36 @@ const widest = 75;
 /** So many items are seen at once at the most: the half one tells that there are more. */
 const mostSeen = 4.5;
 
+const longestWord = (label: string) => Math.max(...label.split(' ').map((word) => word.length));
+
 /** A guess at the width that the captions need, from their letters. */
 function widthOfLabels(labels: readonly string[]): number {
-  const widths = labels.map((label) => {
-    const longestWord = Math.max(...label.split(' ').map((word) => word.length));
-    return Math.max(4 * label.length, 8 * longestWord);
-  });
+  const widths = labels.map((label) => Math.max(4 * label.length, 8 * longestWord(label)));
   return Math.max(0, ...widths);
 }
+
+/** How far apart two items are whose captions keep their words whole. Longer ones break, or few items would be seen. */
+const distanceOfWords = (labels: readonly string[]) =>
+  Math.min(108, 6.8 * Math.max(0, ...labels.map(longestWord)) + 16);
 
 /** One of them is known: captions tell less of an item's width than its icon does. */
 export type ItemWidth =
   | { readonly itemWidth: number; readonly minItemWidth?: undefined }
   | { readonly itemWidth?: undefined; readonly minItemWidth: number };
 
-type BeltWidths = ItemWidth & { readonly labels: readonly string[]; readonly pageWidth: number };
+type BeltWidths = ItemWidth & {
+  readonly labels: readonly string[];
+  readonly pageWidth: number;
+  /** Captions have no more room than lies between two icons. */
+  readonly fixedWidthItems?: boolean;
+};
 
-export function beltLayout({ labels, itemWidth, minItemWidth = 0, pageWidth }: BeltWidths) {
+export function beltLayout(belt: BeltWidths) {
+  const { labels, itemWidth, minItemWidth = 0, pageWidth, fixedWidthItems = false } = belt;
   const width = Math.min(widest, itemWidth ?? Math.max(minItemWidth, widthOfLabels(labels)));
-  // On narrow pages fewer items are seen, the last one still by half.
-  const seen = Math.min(mostSeen, Math.floor(pageWidth / width - 0.5) + 0.5);
+  const distance = fixedWidthItems ? Math.max(width, distanceOfWords(labels)) : width;
+  // On narrow pages and with long words fewer items are seen, the last one still by half.
+  const seen = Math.min(mostSeen, Math.floor((pageWidth - width / 2) / distance) + 0.5);
   const gap = (pageWidth - seen * width) / (seen - 0.5);
   return { width, gap };
 }
