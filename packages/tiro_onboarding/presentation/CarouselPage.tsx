@@ -29,7 +29,7 @@ export function CarouselPage({ title, description, picture, testID, room }: Caro
         <SarvoText.header6 textAlign="center" role="heading" aria-level={1} style={balanced}>
           {title}
         </SarvoText.header6>
-        <SarvoText.body2 textAlign="center" color={textSecondary}>
+        <SarvoText.body2 textAlign="center" color={textSecondary} style={balanced}>
           {description}
         </SarvoText.body2>
       </View>
@@ -37,7 +37,7 @@ export function CarouselPage({ title, description, picture, testID, room }: Caro
   );
 }
 
-/** No word stands alone in the second line, where the platform can see to it. */
+/** No word stands alone in the last line, where the platform can see to it. */
 const balanced = { textWrap: 'balance' } as object;
 
 const styles = StyleSheet.create({
