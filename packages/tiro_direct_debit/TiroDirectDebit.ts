@@ -20,11 +20,18 @@ export class TiroDirectDebit extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(DirectDebitSettingsToken, this.#settings);
-    locator.get(EndFindersToken).add('direct debit', {
+    const finders = locator.get(EndFindersToken);
+    finders.add('direct debit', {
       async ask(begun) {
         const { findMandateEnd } = await import('./infrastructure/mandate/begunMandates.ts');
         // The bank may take long to tell the lender.
         return (await findMandateEnd(locator, begun)) ?? 'open';
+      },
+    });
+    finders.add('mandate form', {
+      async ask(begun) {
+        const { findFormEnd } = await import('./infrastructure/paper/findFormEnd.ts');
+        return findFormEnd(locator, begun);
       },
     });
   }

@@ -20,6 +20,9 @@ export function paperMandateRepository(di: ServiceLocator) {
     return answer === undefined ? undefined : answer === 'Y';
   };
   return {
+    /** Whether the lender has a signed form. Nothing where he doesn't say. */
+    hasPicture,
+
     /** The form, filled in for this account. */
     getForm: (contractNumber: string, { holderName, accountNumber, branch }: MandateAccount) =>
       attempt(async () => {
@@ -40,10 +43,16 @@ export function paperMandateRepository(di: ServiceLocator) {
 
     /**
      * `photo` is the Base64 of a picture. Where the reply got lost, the lender only says whether he has any: it is this
-     * one if there was none before. Otherwise it failed. Sent again, a picture takes the place of the one before.
+     * one if there was none before, of which `onFirst` hears. Otherwise it failed. Sent again, a picture takes the place
+     * of the one before.
      */
-    async send(contractCode: string, photo: string): Promise<Result<void, Failure<'unexpected'>>> {
+    async send(
+      contractCode: string,
+      photo: string,
+      onFirst: () => Promise<unknown> = async () => {},
+    ): Promise<Result<void, Failure<'unexpected'>>> {
       const before = await hasPicture(contractCode);
+      if (before === false) await onFirst();
       const sent = await attempt(
         () =>
           api.directDebitScannedMandateContractDocumentsApplicationIdUploadsPost({

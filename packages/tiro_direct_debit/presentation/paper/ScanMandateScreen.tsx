@@ -18,6 +18,7 @@ import { FilledForm } from '../../application/paper/FilledForm.ts';
 import { DirectDebitScreens, type MandateAccountArguments } from '../../domain/screens.ts';
 import { ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
 import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
+import { noteFirst } from '../../infrastructure/paper/findFormEnd.ts';
 import { paperEvents } from '../../infrastructure/paper/paperEvents.ts';
 import { paperMandateRepository } from '../../infrastructure/paper/paperMandateRepository.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
@@ -52,7 +53,8 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
     subject: contractNumber,
     mayRepeat: true,
     name: (_photo: string) => `${l10n.directDebitMandateForm}: ${contractNumber}`,
-    send: (signed) => paperMandateRepository(di).send(contractNumber, signed),
+    send: (signed, _proof, _mayOpen, mark) =>
+      paperMandateRepository(di).send(contractNumber, signed, () => noteFirst(di, { mark })),
     onEnd({ is }) {
       if (is === 'done') void recordMandate(di, 'directDebitSuccess', mandate, { authMode: 'SCANMANDATE' });
     },
