@@ -67,7 +67,12 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
     const entered = await navigator.pushTyped(DirectDebitScreens.AddUpdateBankDetailsScreen, {
       arguments: { mandate, ...(needs ? { needs } : { account, authMode }) },
     });
-    if (entered) setChoice(({ authMode }) => ({ account: entered, authMode, isAgreed: false }));
+    if (!entered) return;
+    setChoice(({ authMode }) => ({
+      account: entered,
+      authMode: needs ? 'EMANDATE' : authMode,
+      isAgreed: false,
+    }));
   };
   const trackMode = (mode: AuthMode) => {
     const [option, label] = modeTexts[mode].labels;
