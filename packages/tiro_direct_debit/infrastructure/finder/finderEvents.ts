@@ -12,7 +12,7 @@ export const finderEvents = eventTable(
       ofAnyBankClicked: ['click', 'confirm', event],
     },
     'select_{level}': {
-      entrySelected: ['select', '{level}', event],
+      entrySelected: ['select', '{entry}', event],
       entrySearched: ['search', 'search_text_{text}', event],
       entryNotFound: ['search', 'no_result_{text}', event],
     },
