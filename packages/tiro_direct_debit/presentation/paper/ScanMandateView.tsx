@@ -55,28 +55,30 @@ export function ScanMandateView(props: ScanMandateViewProps) {
           content={
             <View style={styles.page}>
               <MainHeading title={l10n.directDebitMandateForm} />
-              <StepItem
-                {...step}
-                id="download"
-                image="assets/images/icon_document.svg"
-                title={l10n.downloadMandateForm}
-                description={l10n.downloadAndPrintForm}
-                isCompleted={hasForm}
-                actionText={l10n.downloadForm}
-                completedActionText={l10n.downloadAgain}
-                onTap={onGetForm}
-              />
-              <StepItem
-                {...step}
-                id="upload"
-                image="assets/images/icon_upload_document.svg"
-                title={l10n.uploadMandateForm}
-                description={l10n.takePictureSignedFormAndUpload}
-                isCompleted={hasPhoto}
-                actionText={l10n.takePhotoUpload}
-                completedActionText={l10n.takePhoteUploadAgain}
-                onTap={isSending ? undefined : onPhotograph}
-              />
+              <View style={styles.steps}>
+                <StepItem
+                  {...step}
+                  id="download"
+                  image="assets/images/icon_document.svg"
+                  title={l10n.downloadMandateForm}
+                  description={l10n.downloadAndPrintForm}
+                  isCompleted={hasForm}
+                  actionText={l10n.downloadForm}
+                  completedActionText={l10n.downloadAgain}
+                  onTap={onGetForm}
+                />
+                <StepItem
+                  {...step}
+                  id="upload"
+                  image="assets/images/icon_upload_document.svg"
+                  title={l10n.uploadMandateForm}
+                  description={l10n.takePictureSignedFormAndUpload}
+                  isCompleted={hasPhoto}
+                  actionText={l10n.takePhotoUpload}
+                  completedActionText={l10n.takePhoteUploadAgain}
+                  onTap={isSending ? undefined : onPhotograph}
+                />
+              </View>
               <SarvoText.body2 color={textSecondary} style={styles.note}>
                 {l10n.signatureNote}
               </SarvoText.body2>
@@ -111,6 +113,7 @@ export function ScanMandateView(props: ScanMandateViewProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.s, paddingBottom: spacing.m },
+  page: { paddingBottom: spacing.m },
+  steps: { paddingHorizontal: spacing.s },
   note: { padding: spacing.m },
 });
