@@ -84,7 +84,7 @@ test('whoever is unhappy says why, once', async () => {
   const app = await openHomeOf('one cash loan');
   const { page } = app;
   await tab(page, 'Tài khoản').click();
-  await row(page, 'Chia sẻ phản hồi').click();
+  await row(page, 'Chia sẻ phản hồi').dblclick();
   await page.getByTestId('__feedbackFormNegativeButton__').click();
   const submit = row(page, 'Gửi');
   expect(await submit.getAttribute('aria-disabled')).toBe('true');

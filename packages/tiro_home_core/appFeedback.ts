@@ -16,11 +16,14 @@ export const appFeedback: IAppFeedback = {
     const { feedbackJourneys } = await import('./infrastructure/feedbackServices.ts');
     return feedbackJourneys(SarvoCore.I.di).getJourneyToComplete();
   },
-  showFeedback: (journeyId) =>
-    void forms().then(({ showFeedbackOverlay }) => showFeedbackOverlay(SarvoCore.I, journeyId)),
-  showGeneralFeedback: () =>
-    void forms().then(
-      ({ showGeneralFeedbackOverlay }) => showGeneralFeedbackOverlay(SarvoCore.I),
-      tellOffline,
-    ),
+  showFeedback(journeyId) {
+    const core = SarvoCore.I;
+    const { top } = core.navigator.stack;
+    void forms().then(({ showFeedbackOverlay }) => showFeedbackOverlay(core, journeyId, top));
+  },
+  showGeneralFeedback() {
+    const core = SarvoCore.I;
+    const { top } = core.navigator.stack;
+    void forms().then(({ showGeneralFeedbackOverlay }) => showGeneralFeedbackOverlay(core, top), tellOffline);
+  },
 };

@@ -1,4 +1,4 @@
-import type { SarvoCore } from 'sarvo_core';
+import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { showSarvoBottomSheet } from 'sarvo_ui';
 import { trackingOf } from 'tiro_tracking';
@@ -8,12 +8,17 @@ import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { FeedbackForm } from './FeedbackForm.tsx';
 import { GeneralFeedbackForm } from './GeneralFeedbackForm.tsx';
 
-/** Asks for an opinion on a finished journey, if the customer may be asked. Whoever gives none is asked later. */
-export async function showFeedbackOverlay({ di, navigator }: SarvoCore, journeyId: string): Promise<void> {
+/**
+ * Asks for an opinion on a finished journey, if the customer may be asked. Whoever gives none is asked later. `top` was
+ * there when the form was asked for: nobody gets it in the midst of something else, nor twice for two taps.
+ */
+export async function showFeedbackOverlay(
+  { di, navigator }: SarvoCore,
+  journeyId: string,
+  top = navigator.stack.top,
+): Promise<void> {
   const journeys = feedbackJourneys(di);
-  const { top } = navigator.stack;
   await Messages.ready();
-  // Nobody is asked in the midst of something else.
   if (!(await journeys.isEligibleToDisplay(journeyId)) || navigator.stack.top !== top) return;
   await showSarvoBottomSheet(navigator, () => <FeedbackForm journeyId={journeyId} />, {
     label: L10nTiroHome.feedback,
@@ -23,8 +28,12 @@ export async function showFeedbackOverlay({ di, navigator }: SarvoCore, journeyI
 }
 
 /** Asks whether the customer is happy with the app. */
-export async function showGeneralFeedbackOverlay({ di, navigator }: SarvoCore): Promise<void> {
+export async function showGeneralFeedbackOverlay(
+  { di, navigator }: SarvoCore,
+  top: NavigatorEntry | undefined,
+): Promise<void> {
   await Messages.ready();
+  if (navigator.stack.top !== top) return;
   trackingOf(di, dashboardEvents).track('appFeedbackSuggestionsView');
   await showSarvoBottomSheet(navigator, () => <GeneralFeedbackForm />, { label: L10nTiroHome.feedback });
 }
