@@ -17,25 +17,23 @@ const generalFeedbackFlags = [
   'us_64046_show_appfeedback_on_start',
 ] as const;
 
-/** At the third unlock about the app, at others about a journey that the customer finished. */
+/** At the third unlock on home about the app, at others about a journey that the customer finished. */
 async function askForFeedback({ di, navigator }: SarvoCore): Promise<void> {
   // Signing out unlocks the app too.
   if (await di.get(ICurrentUserRepository).isCurrentUserAnonymous()) return;
+  // Nobody is asked in the midst of something else: many left the app only to read a code that it waits for.
+  const isBusy = () => navigator.canPop();
+  if (isBusy()) return;
   const feedback = di.getIfRegistered(IAppFeedback);
   const flags = di.get(IFeatureFlagRepository);
   if (generalFeedbackFlags.every((flag) => flags.isEnabledCached(flag))) {
     const appState = di.get(IAppStateRepository);
     await appState.setUnlockCounter();
     if ((await appState.getUnlockCounter()) === 3) {
-      setTimeout(() => feedback?.showGeneralFeedback(), 1000);
+      setTimeout(() => isBusy() || feedback?.showGeneralFeedback(), 1000);
       return;
     }
   }
-  const { top } = navigator.stack;
   const journeyId = await feedback?.getJourneyToComplete();
-  if (!journeyId) return;
-  setTimeout(() => {
-    // Nobody is asked in the midst of something else.
-    if (navigator.stack.top === top) feedback?.showFeedback(journeyId);
-  }, 1000);
+  if (journeyId) setTimeout(() => isBusy() || feedback?.showFeedback(journeyId), 1000);
 }

@@ -126,9 +126,15 @@ describe('the lock', () => {
     expect(asked).toHaveLength(3);
   });
 
-  test('asks nothing of who has gone on to something else', async () => {
+  test.each([
+    ['is in the midst of something, such as a code that they left the app to read', -1],
+    ['has gone on to something else', 500],
+  ])('asks nothing of who %s', async (_, after) => {
     const { unlock, asked, core } = follow();
-    setTimeout(() => void core.navigator.showDialog(() => null), 500);
+    const open = () => void core.navigator.showDialog(() => null);
+    open(); // Stands for home.
+    if (after < 0) open();
+    else setTimeout(open, after);
     await unlock();
     expect(asked).toEqual([]);
   });
