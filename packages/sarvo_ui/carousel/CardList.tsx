@@ -33,7 +33,9 @@ export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder
       </ScrollView>
     );
   }
-  const width = getCardWidth(pageWidth, itemCount);
+  const share = getCardWidth(pageWidth, itemCount);
+  // Two that share a page leave room for its margins: an arrow would lie over the second for these few pixels.
+  const width = share === pageWidth / 2 ? share - margin : share;
   if (itemCount === 1) {
     return (
       <View style={{ width, paddingHorizontal: margin }} testID={testKey}>

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { expect, test, vi } from 'vitest';
 import { offerCardWidth } from '../offers/OfferCard.tsx';
-import { getCardWidth } from './CardList.tsx';
+import { CardList, getCardWidth } from './CardList.tsx';
 import { InstallmentPlan } from './InstallmentPlan.tsx';
 import { loadMoreController } from './loadMoreController.ts';
 import { PagedCarousel } from './PagedCarousel.tsx';
@@ -16,6 +16,13 @@ test.each([
   [offerCardWidth(375, true), 284.5],
 ])('a card of width %d', (width, expected) => {
   expect(width).toBe(expected);
+});
+
+test('in a wide window, two cards are both seen whole', () => {
+  const draw = (index: number) => <p>{index}</p>;
+  render(<CardList isLoading={false} itemCount={2} itemBuilder={draw} loadingItemBuilder={draw} />);
+  const width = Number.parseFloat(screen.getByText('1').parentElement?.style.width ?? '');
+  expect(12 + 2 * width).toBeLessThanOrEqual(640);
 });
 
 test('the strip follows its selection, and catches up on the second draw without one', () => {
