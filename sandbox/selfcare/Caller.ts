@@ -21,3 +21,7 @@ export function customer({ account }: Caller): Account {
   if (!account) throw refusal(403);
   return account;
 }
+
+/** Of what is there in two languages; Vietnamese stands for all others. */
+export const inLanguageOf = <T extends { en?: object }>({ language }: Caller, it: T): T =>
+  language.startsWith('en') ? { ...it, ...it.en } : it;

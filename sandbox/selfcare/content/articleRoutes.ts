@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { BlogPostApi, BlogPostV2Api, DocumentV2Api, PromosApi } from 'selfcareapi';
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
-import type { Caller } from '../Caller.ts';
+import { type Caller, inLanguageOf } from '../Caller.ts';
 import { pageOf } from '../paging.ts';
 import { serveApi } from '../serveApi.ts';
 import { onDay } from '../values.ts';
@@ -10,10 +10,6 @@ import articles from './articles.json' with { type: 'json' };
 import enumerations from './enumerations.json' with { type: 'json' };
 
 const { blogPosts, promotions, questions, documents: texts } = articles;
-
-/** Everything is there in two languages; Vietnamese stands for all others. */
-const inLanguageOf = <T extends { en: object }>({ language }: Caller, it: T): T =>
-  language.startsWith('en') ? { ...it, ...it.en } : it;
 
 const byId = <T extends { id: string }>(all: readonly T[], id: string | number): T => {
   const found = all.find((it) => it.id === id);

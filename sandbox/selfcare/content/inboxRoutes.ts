@@ -1,7 +1,7 @@
 import { toIsoText } from 'sarvo_shared_core/DateTime';
 import { UserInboxApi } from 'selfcareapi';
 import { refusal } from '../../replies.ts';
-import type { Caller } from '../Caller.ts';
+import { type Caller, inLanguageOf } from '../Caller.ts';
 import { pageOf } from '../paging.ts';
 import { serveApi } from '../serveApi.ts';
 import { escaped } from '../standIns/page.ts';
@@ -21,6 +21,7 @@ function messages(caller: Caller, category?: string) {
   const { world, account } = caller;
   if (!account) return [];
   return lettersIn(world, account)
+    .map((letter) => inLanguageOf(caller, letter))
     .map(({ receivedAt, extras, ...letter }) => ({
       id: letter.id,
       title: letter.title,

@@ -16,7 +16,7 @@ const items = [
   { name: 'location', fields: [{ name: 'coarse', consentCode }] },
 ];
 
-const consent = `
+const vietnamese = `
 <p>Để đánh giá khả năng vay, Tarvel muốn xem một số <b>dữ liệu trên thiết bị của bạn</b>:</p>
 <ul class="ul-style">
 <li>kiểu thiết bị và phiên bản hệ điều hành;</li>
@@ -27,6 +27,18 @@ const consent = `
 <p>Tarvel chỉ dùng dữ liệu này để đánh giá hồ sơ vay và phòng chống gian lận, không bán cho bên nào khác. Thiết bị sẽ hỏi lại bạn trước khi cho xem lịch và vị trí; bạn có thể từ chối.</p>
 <p>Trên trình duyệt, Tarvel chỉ ghi nhận rằng bạn đã đồng ý.</p>
 <p class="red-text">Chưa có dữ liệu nào được thu thập trước khi bạn đồng ý.</p>`;
+
+const english = `
+<p>To see how much you can borrow, Tarvel would like to read some <b>data on your device</b>:</p>
+<ul class="ul-style">
+<li>the kind of device, and the version of its system;</li>
+<li>the number of events in your calendar, not what they say;</li>
+<li>roughly where you are while you use the app.</li>
+</ul>
+<p class="ol-bold">What is the data used for?</p>
+<p>Tarvel uses it only to assess applications for loans and to prevent fraud, and sells it to nobody. Your device will ask you again before it shows your calendar and location; you can refuse.</p>
+<p>In a browser, Tarvel only notes that you have agreed.</p>
+<p class="red-text">No data is collected before you agree.</p>`;
 
 /** Of all other customers, the lender has the consent already. */
 const isShown = ({ world, account }: Caller, by = '') => ({
@@ -46,11 +58,12 @@ const consents = serveApi(DatascoreControllerApi, {
     items,
   }),
   getTemplateWithCode: ({ code }) => ({ id: String(code), eventCode: String(code), items }),
-  getConsentByCode: ({ code }) => ({
+  getConsentByCode: ({ code }, { language }) => ({
     code: String(code),
-    locale: 'vi',
     oneTimeConsent: true,
-    content: consent,
+    ...(language.startsWith('en')
+      ? { locale: 'en', content: english }
+      : { locale: 'vi', content: vietnamese }),
   }),
   getConsentValidity: (_args, caller) => isShown(caller),
   getConsentValidityV2: ({ body: { deviceId } }, caller) => isShown(caller, deviceId),
