@@ -86,18 +86,20 @@ function ShopWindow({ groups }: { readonly groups: readonly EVoucherCategoryGrou
       />
       <SectionDivider />
       <SectionHeading title={l10n.tiroEvoucherSelectCategoryHeading} />
-      <ActionBelt
-        items={groups.map((group) =>
-          circularBeltItem(group.id, {
-            imageUrl: group.imageUrl,
-            label: group.name,
-            onTap: () => openGroup(group),
-            testID: `__category_${group.id}__`,
-          }),
-        )}
-        minItemWidth={80}
-        fixedWidthItems
-      />
+      <View style={styles.belt}>
+        <ActionBelt
+          items={groups.map((group) =>
+            circularBeltItem(group.id, {
+              imageUrl: group.imageUrl,
+              label: group.name,
+              onTap: () => openGroup(group),
+              testID: `__category_${group.id}__`,
+            }),
+          )}
+          minItemWidth={80}
+          fixedWidthItems
+        />
+      </View>
       {groups.map((group) => (
         <Fragment key={group.id}>
           <SectionDivider />
@@ -124,4 +126,4 @@ function ShopWindow({ groups }: { readonly groups: readonly EVoucherCategoryGrou
   );
 }
 
-const styles = StyleSheet.create({ end: { padding: spacing.l } });
+const styles = StyleSheet.create({ belt: { paddingBottom: spacing.m }, end: { padding: spacing.l } });
