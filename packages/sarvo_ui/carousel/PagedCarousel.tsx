@@ -64,7 +64,9 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
     setCurrent(next);
     list.current?.scrollTo({ x: next * width, animated: false });
   });
-  useLayoutEffect(() => show(current), [width]);
+  useLayoutEffect(() => {
+    if (isOnTop) show(current);
+  }, [width, isOnTop]);
   // The customer has turned to it by themselves otherwise, and may still be at it.
   useLayoutEffect(() => {
     if (page !== current) show(page);
@@ -79,6 +81,8 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
   };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Browsers may stop short of a page that has only come while another screen hides them all.
+    if (!isOnTop) return;
     const next = Math.round(nativeEvent.contentOffset.x / width);
     if (next === current || pages[next] === undefined) return;
     setCurrent(next);

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { expect, test, vi } from 'vitest';
 import { offerCardWidth } from '../offers/OfferCard.tsx';
@@ -59,25 +60,46 @@ test.each(['focusIn', 'touchStart', 'pointerEnter'] as const)(
   },
 );
 
-test('nothing turns under another page, where nobody sees what analytics would count as seen', () => {
-  vi.useFakeTimers();
-  const scrollTo = vi.spyOn(HTMLElement.prototype, 'scroll').mockImplementation(() => {});
-  const carousel = { pages: ['a', 'b'], keyOf: String, drawPage: () => null, width: 300, interval: 1000 };
-  const child = () => <PagedCarousel {...carousel} />;
-  const core = new SarvoCore(new ServiceLocator(), [
-    sarvoRoute({ module: 'Test', type: '/', routeName: '/', prefix: '', child }),
-  ]);
+/** An app of these screens, the first of them open. */
+function coreOf(screens: Readonly<Record<string, () => ReactNode>>): SarvoCore {
+  const routes = Object.entries(screens).map(([type, child]) =>
+    sarvoRoute({ module: 'Test', type, routeName: type, prefix: '', child }),
+  );
+  const core = new SarvoCore(new ServiceLocator(), routes);
   core.navigator.start('/');
   render(
     <CoreProvider value={core}>
       <NavigatorView navigator={core.navigator} />
     </CoreProvider>,
   );
+  return core;
+}
+
+test('nothing turns under another page, where nobody sees what analytics would count as seen', () => {
+  vi.useFakeTimers();
+  const scrollTo = vi.spyOn(HTMLElement.prototype, 'scroll').mockImplementation(() => {});
+  const carousel = { pages: ['a', 'b'], keyOf: String, drawPage: () => null, width: 300, interval: 1000 };
+  const core = coreOf({ '/': () => <PagedCarousel {...carousel} /> });
   act(() => void core.navigator.pushTyped({ package: 'Test', screen: '/' }));
   scrollTo.mockClear();
   vi.advanceTimersByTime(1000);
   expect(scrollTo).toHaveBeenCalledOnce();
   vi.useRealTimers();
+});
+
+test('what browsers do to pages under another screen chooses none of them', () => {
+  const scrollTo = vi.spyOn(HTMLElement.prototype, 'scroll').mockImplementation(() => {});
+  const onPageChanged = vi.fn();
+  const drawPage = (page: string) => <p>{page}</p>;
+  const carousel = { pages: ['a', 'b', 'c'], keyOf: String, drawPage, width: 300, page: 2, onPageChanged };
+  const core = coreOf({ '/': () => <PagedCarousel {...carousel} />, other: () => null });
+  act(() => void core.navigator.pushTyped({ package: 'Test', screen: 'other' }));
+  scrollTo.mockClear();
+  const list = screen.getByText('a').closest('[tabindex="0"]') as HTMLElement;
+  fireEvent.scroll(Object.assign(list, { scrollLeft: 300 }));
+  expect(onPageChanged).not.toHaveBeenCalled();
+  act(() => core.navigator.pop());
+  expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ left: 600 }));
 });
 
 test('after the last page comes the first, past none of those between', () => {
