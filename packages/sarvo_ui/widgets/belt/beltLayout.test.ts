@@ -21,6 +21,12 @@ test.each([
     75,
     42.5,
   ],
+  [
+    'not for a word that fits',
+    { labels: ['Transaction History'], minItemWidth: 80, pageWidth: 390, fixedWidthItems: true },
+    75,
+    13.125,
+  ],
   ['a narrow page shows fewer, the last one by half', { labels: [], itemWidth: 72, pageWidth: 306 }, 72, 18],
 ])('%s', (_, options, width, gap) => {
   expect(beltLayout(options)).toEqual({ width, gap });

@@ -10,9 +10,11 @@ function widthOfLabels(labels: readonly string[]): number {
   return Math.max(0, ...widths);
 }
 
-/** How far apart two items are whose captions keep their words whole. Longer ones break, or few items would be seen. */
-const distanceOfWords = (labels: readonly string[]) =>
-  Math.min(108, 6.8 * Math.max(0, ...labels.map(longestWord)) + 16);
+/** How far apart two items are whose captions keep their words whole; any distance will do for most. */
+function distanceOfWords(labels: readonly string[]): number {
+  const caption = 6.4 * Math.max(0, ...labels.map(longestWord)) + 8;
+  return caption > 80 ? Math.min(caption, 100) + 8 : 0;
+}
 
 /** One of them is known: captions tell less of an item's width than its icon does. */
 export type ItemWidth =
