@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isEqual } from 'sarvo_bloc';
 import type { Routes } from '../routes/PackageRoutes.ts';
 import {
   fullPath,
@@ -85,6 +86,12 @@ export class SarvoNavigator {
       const route = content.routeArguments?.route;
       return route !== undefined && matches(route, screen);
     });
+  }
+
+  /** Whether the customer looks at this very screen, opened with the same. */
+  isOnTop(screen: PackageScreen, screenArguments?: ScreenArguments): boolean {
+    const { route, arguments: opened } = this.stack.top?.content.routeArguments ?? {};
+    return route !== undefined && matches(route, screen) && isEqual(opened, screenArguments);
   }
 
   /** Loads what a screen needs while the customer is still busy with another. Failing, it loads when it opens. */

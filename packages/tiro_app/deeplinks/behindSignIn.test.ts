@@ -1,4 +1,4 @@
-import { sarvoRoute } from 'sarvo_core';
+import { type PackageScreen, sarvoRoute } from 'sarvo_core';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { DeeplinkModel } from './DeeplinkModel.ts';
@@ -10,13 +10,17 @@ const link = new DeeplinkModel('https://app.tiro.example/credit_card/manage_card
 const cards = ['TiroCards/CardDeeplinkWaitingScreen', { deeplink: link.link }];
 
 /** Puts a page on the stack, which the spies on the navigator don't. */
-function stand({ core }: ReturnType<typeof linkCore>, name: string) {
-  const route = sarvoRoute({ module: 'M', type: 'S', routeName: name, child: () => null });
+function stand(
+  { core }: ReturnType<typeof linkCore>,
+  name: string,
+  { package: module, screen: type }: PackageScreen = { package: 'M', screen: 'S' },
+) {
+  const route = sarvoRoute({ module, type, routeName: name, child: () => null });
   const draw = () => null;
   core.navigator.stack.push({
     kind: 'page',
     name,
-    routeArguments: { route },
+    routeArguments: { route, arguments: {} },
     isFullscreenDialog: false,
     transition: 'instant',
     draw,
@@ -75,6 +79,13 @@ test('an open screen is not opened twice', async () => {
   stand(app, 'cards/management');
   await openLink(app.core, link);
   expect(app.opened).toEqual([cards]);
+
+  stand(app, 'inbox', { package: 'TiroHomeCore', screen: 'InboxScreen' });
+  await openLink(app.core, new DeeplinkModel('/inbox'));
+  expect(app.opened).toEqual([cards]);
+  stand(app, 'blogs');
+  await openLink(app.core, new DeeplinkModel('/inbox'));
+  expect(app.opened).toHaveLength(2);
 });
 
 test('a link gives way to another that waits while the app has only just opened', async () => {

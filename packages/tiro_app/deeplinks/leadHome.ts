@@ -24,10 +24,15 @@ export function leadHome(
   });
 }
 
-/** Opens an application. One that stayed open below it would not know what becomes of it. */
+/**
+ * Opens what leads home when the customer leaves it, such as an application. What was typed below it would go with
+ * that, and another application there would not know what became of it.
+ */
 export const alone =
   (open: Open): Open =>
   async (context) => {
     const { core } = context;
-    if (!isInJourney(core.navigator) || (await leadHome(core))) await open(context);
+    const { navigator } = core;
+    const isBusy = isInJourney(navigator) || navigator.stack.hasInput;
+    if (!isBusy || (await leadHome(core))) await open(context);
   };

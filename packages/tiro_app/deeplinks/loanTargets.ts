@@ -1,7 +1,7 @@
 import { INewPendingActionsRepository, now, type PendingActionModel } from 'sarvo_shared_core';
 import { Screens } from 'tiro_domain';
 import type { DeeplinkContext, Open } from './DeeplinkContext.ts';
-import { alone } from './leadHome.ts';
+import { alone, leadHome } from './leadHome.ts';
 import { home } from './targets.ts';
 import { tellLinkProblem } from './tellLinkProblem.ts';
 
@@ -40,10 +40,15 @@ export const campaignOffer = alone(({ core, link: { model } }) => {
   });
 });
 
-export const loanSignature: Open = ({ core, link }) =>
-  core.navigator.pushTyped(Screens.LoanSignatureScreen, {
+export const loanSignature: Open = async ({ core, link }) => {
+  const { navigator } = core;
+  // Who only waits in their application for the lender's word goes on at once.
+  const isBusy = navigator.isOpen(Screens.LoanSignatureScreen) || navigator.stack.hasInput;
+  if (isBusy && !(await leadHome(core))) return;
+  void navigator.pushTyped(Screens.LoanSignatureScreen, {
     arguments: { applicationCode: link.query('ApplicationCode'), productType: link.query('ProductType') },
   });
+};
 
 /** The shop where the customer sees the motorbike. */
 export const twoWheelerShop: Open = ({ core }) =>

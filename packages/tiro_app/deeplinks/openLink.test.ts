@@ -125,6 +125,7 @@ test.each([
     false,
     [['home'], ['TiroLoanOrigination/GetLoanWizard', { fromPendingAction: false }]],
   ],
+  ['signContract', 'stays', true, []],
   ['blogs', 'is not led away', undefined, [['TiroContent/BlogsScreen']]],
 ])('a link to %s finds somebody who is signing a contract, and %s', async (path, _, answer, expected) => {
   const { core, opened } = linkCore();
@@ -141,18 +142,22 @@ const isRegistering = (page: NavigatorEntry) => {
 };
 
 test.each([
-  ['has typed something, and stays', typeSomething, true, []],
-  ['has typed something, and wants to leave', typeSomething, false, [['home', { tab: 'loans' }]]],
-  ['has proven a phone number, and stays', isRegistering, true, []],
-])('a link that leads home finds somebody who %s', async (_, use, answer, expected) => {
-  const { core, opened } = linkCore();
-  const { stack } = core.navigator;
-  const page = { kind: 'page', name: '', isFullscreenDialog: false, transition: 'standard' } as const;
-  use(stack.push({ ...page, draw: () => null }));
-  vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(answer);
-  await openLink(core, model('loans'));
-  expect(opened).toEqual(expected);
-});
+  ['loans', 'has typed something, and stays', typeSomething, true, []],
+  ['loans', 'has typed something, and wants to leave', typeSomething, false, [['home', { tab: 'loans' }]]],
+  ['loans', 'has proven a phone number, and stays', isRegistering, true, []],
+  ['setupDirectDebit', 'has typed something, and stays', typeSomething, true, []],
+])(
+  'a link that leads home sooner or later, %s, finds somebody who %s',
+  async (path, _, use, answer, expected) => {
+    const { core, opened } = linkCore();
+    const { stack } = core.navigator;
+    const page = { kind: 'page', name: '', isFullscreenDialog: false, transition: 'standard' } as const;
+    use(stack.push({ ...page, draw: () => null }));
+    vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(answer);
+    await openLink(core, model(path));
+    expect(opened).toEqual(expected);
+  },
+);
 
 test('a tapped message opens itself', async () => {
   const { core, opened } = linkCore();

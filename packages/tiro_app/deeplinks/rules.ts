@@ -16,6 +16,7 @@ import {
 } from './contractTargets.ts';
 import type { Open } from './DeeplinkContext.ts';
 import { homeAction } from './homeAction.ts';
+import { alone } from './leadHome.ts';
 import { linkedPage } from './linkedPage.ts';
 import {
   campaignOffer,
@@ -43,7 +44,7 @@ import { whereThere } from './whereThere.ts';
 
 const vouchers = behindSignIn(screen(Screens.EVoucherIntroScreen, { arguments: {} }));
 
-const mandates = whereThere(Screens.DirectDebitDetailScreen, true, behindSignIn(setUpDirectDebit));
+const mandates = whereThere(Screens.DirectDebitDetailScreen, true, behindSignIn(alone(setUpDirectDebit)));
 const hasPayoo = lender.payooMerchantId !== '';
 /** Bills and phone credit. */
 const bills = (open: Open) => whereThere(Screens.EBillsSelectProviderScreen, hasPayoo, behindSignIn(open));
@@ -106,10 +107,7 @@ export const rules: readonly Rule[] = [
   [has('/appfeedback'), generalFeedback],
   [has('/faq'), ({ core }) => openHelp(core)],
   [has('/documents'), screen(Screens.DocumentsMenuScreen)],
-  [
-    has('/details'),
-    byCustomer(home, ({ core }) => core.navigator.pushTyped(PersonalScreens.PersonalDetailsScreenV2)),
-  ],
+  [has('/details'), byCustomer(home, screen(PersonalScreens.PersonalDetailsScreenV2))],
   [has('/forgot-passcode'), screen(AuthScreens.PinPassRecoveryEntryScreen)],
   [has('/getloan', '/loanApplication', '/takeSelfie'), behindSignIn(loanWizard)],
   [has('/uploadDocument'), screen(Screens.DocumentsMenuScreen)],

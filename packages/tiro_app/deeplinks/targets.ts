@@ -14,10 +14,11 @@ export const tab =
   ({ core }) =>
     leadHome(core, { tab: name });
 
+/** Where the customer looks at it already, it stays: a second one would hide what they typed there. */
 export const screen =
   <A extends ScreenArguments | undefined, R>(type: ScreenType<A, R>, ...options: TypedOptions<A>): Open =>
-  ({ core }) =>
-    core.navigator.pushTyped(type, ...options);
+  ({ core: { navigator } }) =>
+    navigator.isOnTop(type, options[0]?.arguments) ? undefined : navigator.pushTyped(type, ...options);
 
 export const byCustomer =
   (whenGuest: Open, whenSignedIn: Open): Open =>
@@ -51,7 +52,7 @@ export const repaymentResult: Open = (context) => {
     ? 'repayment_payment_summary_screen'
     : 'home_screen';
   const map = { deeplink: context.link.written, previousRouteName };
-  screen(Screens.RepaymentPaymentResultScreen, { arguments: { map } })(context);
+  void context.core.navigator.pushTyped(Screens.RepaymentPaymentResultScreen, { arguments: { map } });
 };
 
 export const generalFeedback: Open = ({ core }) =>
