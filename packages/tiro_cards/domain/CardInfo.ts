@@ -24,6 +24,9 @@ export interface CardInfo {
   readonly plastics: readonly CardPlastic[];
 }
 
+/** Limits and PINs know a card by its number alone. */
+export const isCardId = (pcid: string): boolean => /^\d+$/.test(pcid);
+
 /** One of the plastic cards that were issued for a card. */
 interface CardPlastic {
   readonly status: string;

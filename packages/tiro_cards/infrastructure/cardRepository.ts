@@ -4,6 +4,7 @@ import type { CodeProof } from 'sarvo_otp';
 import { Failure, Logger } from 'sarvo_shared_core';
 import { CardContractControllerApi } from 'selfcareapi/cardContracts';
 import { cardCodes } from '../domain/CardFailure.ts';
+import { isCardId } from '../domain/CardInfo.ts';
 import type { NewLimit, SetLimit } from '../domain/SpendingLimit.ts';
 import { cardAnswers, unexpectedError } from './cardAnswers.ts';
 import { toCard } from './toCard.ts';
@@ -23,8 +24,6 @@ export function cardRepository(di: ServiceLocator) {
   const logger = di.get(Logger);
   const { done, doneOnce, read, readOnce } = cardAnswers(logger);
 
-  /** Limits know a card by its number alone. */
-  const isCardId = (pcid: string) => /^\d+$/.test(pcid);
   const noSuchCard = () => {
     logger.wtf(unexpectedError, new TypeError('The card has an identifier that is no number'));
     return err(Failure('unexpected'));

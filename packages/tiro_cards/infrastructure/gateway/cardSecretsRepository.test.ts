@@ -86,13 +86,13 @@ test.each([
   expect((await open(answer, { status }).reveal())._unsafeUnwrapErr().case).toBe(failure);
 });
 
-async function changePin({ keyStatus = 200, status = 200, publicKey = 'key' }) {
+async function changePin({ pcid = '12', keyStatus = 200, status = 200, publicKey = 'key' }) {
   const { di, backEnd } = services(({ method }) =>
     method === 'GET'
       ? { status: keyStatus, body: parseJson(JSON.stringify({ publicKey })) }
       : { status, body: '' },
   );
-  const result = await cardSecretsRepository(di).changePin('12', 'token', '2580');
+  const result = await cardSecretsRepository(di).changePin(pcid, 'token', '2580');
   return { end: result.isOk() ? 'done' : result.error.case, requests: backEnd.mock.calls.map(([it]) => it) };
 }
 
@@ -110,6 +110,7 @@ test('the PIN goes out encrypted by the key that was given for this one change',
 });
 
 test.each([
+  ["a card that the gateway can't know", { pcid: '12a' }, 'unexpected', 0],
   ['no key', { publicKey: '' }, 'unexpected', 1],
   ['no such card', { keyStatus: 404 }, 'cardNotFound', 1],
   ['no such card in the end', { status: 404 }, 'cardNotFound', 2],

@@ -7,6 +7,7 @@ import { attempt, attemptOnce, errorBody, HttpClient, type HttpError } from 'sar
 import { Failure, ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { CmsgApi } from 'selfcareapi/cardGateway';
 import type { CardFailure } from '../../domain/CardFailure.ts';
+import { isCardId } from '../../domain/CardInfo.ts';
 import type { CardSecrets } from '../../domain/CardSecrets.ts';
 import { CardsSettingsToken } from '../../domain/CardsSettings.ts';
 import { createAnswerKey as createKey } from './createAnswerKey';
@@ -56,6 +57,7 @@ export function cardSecretsRepository(di: ServiceLocator, createAnswerKey = crea
         message: 'The PIN could not be changed',
       };
       const prepared = await attempt(async () => {
+        if (!isCardId(pcid)) throw new TypeError('The card has an identifier that is no number');
         const api = await openGateway();
         const change = { requestId: randomUuid(), otpToken };
         const { publicKey } = await api.sessionKey(change);
