@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { SarvoIcon, SarvoText, useColorTheme } from 'sarvo_ui';
+import { SarvoIcon, SarvoText, ToggleArea, useColorTheme } from 'sarvo_ui';
 import { L10nTiroOnboarding } from '../l10n/L10nTiroOnboarding.ts';
 import { lookOf } from './languageButtons.ts';
 
@@ -21,10 +21,10 @@ export function LanguageButton({ languageCode, isSelected, onPressed }: Language
       <SarvoText.subtitle2 aria-hidden softwrap={false} textAlign="center" style={styles.name}>
         {l10n[name]}
       </SarvoText.subtitle2>
-      <Pressable
+      <ToggleArea
         role="radio"
-        aria-checked={isSelected}
-        aria-label={l10n[name]}
+        isChecked={isSelected}
+        label={l10n[name]}
         onPress={onPressed}
         testID={testID}
         style={[styles.button, { borderColor: grey7, backgroundColor: isSelected ? primary : white }]}
@@ -34,7 +34,7 @@ export function LanguageButton({ languageCode, isSelected, onPressed }: Language
         ) : (
           <SarvoIcon name={sign.icon} size={sign.size} color={color} />
         )}
-      </Pressable>
+      </ToggleArea>
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ToggleArea } from '../../inputs/selection/ToggleArea.tsx';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { radius, spacing } from '../../themes/layout.ts';
 import { SarvoText } from '../text/SarvoText.tsx';
@@ -18,16 +19,16 @@ export function SarvoFilterChip({ isSelected, onSelected, label, testID }: Sarvo
     ? { borderColor: colors.info, backgroundColor: colors.backgroundBlue }
     : { borderColor: colors.grey4, backgroundColor: colors.white };
   return (
-    <Pressable
+    <ToggleArea
       role="checkbox"
-      aria-checked={isSelected}
-      aria-label={label}
+      isChecked={isSelected}
+      label={label}
       onPress={() => onSelected(!isSelected)}
       testID={testID}
       style={[styles.chip, look]}
     >
       <SarvoText.body1 color={isSelected ? colors.textInfo : colors.textSecondary}>{label}</SarvoText.body1>
-    </Pressable>
+    </ToggleArea>
   );
 }
 

@@ -1,5 +1,5 @@
 import '../assets/pictures.ts';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useEntry, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -12,6 +12,7 @@ import {
   SectionHeading,
   spacing,
   TertiaryButton,
+  ToggleArea,
   useColorTheme,
   useUnsaved,
 } from 'sarvo_ui';
@@ -129,20 +130,20 @@ function RatingRow({ rating, onRate }: RatingRowProps) {
     <View>
       <View role="radiogroup" style={styles.ratings}>
         {ratings.map((value, index) => (
-          <Pressable
+          <ToggleArea
             key={value}
             role="radio"
-            aria-checked={value === rating}
-            aria-label={names[index]}
+            isChecked={value === rating}
+            label={names[index]}
             onPress={() => onRate(value)}
-            hitSlop={4}
+            style={styles.face}
           >
             <AssetSvgImage
               package="tiro_home_core"
               name={`assets/images/feedback/rating_${value}${value === rating ? '_selected' : ''}.svg`}
               height={48}
             />
-          </Pressable>
+          </ToggleArea>
         ))}
       </View>
       <LiveRegion text={rating === undefined ? undefined : names[rating - 1]}>
@@ -162,5 +163,7 @@ function RatingRow({ rating, onRate }: RatingRowProps) {
 
 const styles = StyleSheet.create({
   ratings: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  /** Tapped around its picture too. */
+  face: { padding: spacing.xs, margin: -spacing.xs },
   rating: { marginTop: spacing.s },
 });

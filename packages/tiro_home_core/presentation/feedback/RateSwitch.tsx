@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { SarvoIcon, spacing, useColorTheme, withOpacity } from 'sarvo_ui';
+import { SarvoIcon, spacing, ToggleArea, useColorTheme, withOpacity } from 'sarvo_ui';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 
 interface RateSwitchProps {
@@ -31,10 +31,10 @@ function Thumb({ isUp, isSelected, onPress }: ThumbProps) {
   const chosen = isUp ? success : primary;
   const color = isSelected ? chosen : textSecondary;
   return (
-    <Pressable
+    <ToggleArea
       role="radio"
-      aria-checked={isSelected}
-      aria-label={isUp ? feedbackRating4 : feedbackRating2}
+      isChecked={isSelected}
+      label={isUp ? feedbackRating4 : feedbackRating2}
       onPress={onPress}
       testID={isUp ? '__feedbackFormPositiveButton__' : '__feedbackFormNegativeButton__'}
       style={[
@@ -46,7 +46,7 @@ function Thumb({ isUp, isSelected, onPress }: ThumbProps) {
       ]}
     >
       <SarvoIcon name={isUp ? 'thumbs_up_outline' : 'thumbs_down_outline'} color={color} />
-    </Pressable>
+    </ToggleArea>
   );
 }
 

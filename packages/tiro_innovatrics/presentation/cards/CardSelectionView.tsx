@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { FooterButton, MainHeading, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { FooterButton, MainHeading, SarvoText, spacing, ToggleArea, useColorTheme } from 'sarvo_ui';
 import {
   type LoadedContent,
   LoadedView,
@@ -73,32 +73,28 @@ function Kind({ document: { documentName, documentIcon = '' }, isSelected, onPre
   const { success, grey7, white } = useColorTheme();
   const ring = { borderColor: isSelected ? success : grey7, borderWidth: isSelected ? 3 : 1 };
   return (
-    <Pressable
-      role="radio"
-      aria-checked={isSelected}
-      aria-label={documentName}
-      onPress={onPressed}
-      testID="__idCardSelectionItem__"
-      style={styles.kind}
-    >
-      <View style={[styles.circle, ring, { backgroundColor: white }]}>
-        {drawn(isPicture(documentIcon) ? documentIcon : 'national-icon', 72)}
-      </View>
-      <SarvoText.body2 textAlign="center">{documentName}</SarvoText.body2>
-    </Pressable>
+    <View style={styles.cell}>
+      <ToggleArea
+        role="radio"
+        isChecked={isSelected}
+        label={documentName}
+        onPress={onPressed}
+        testID="__idCardSelectionItem__"
+        style={styles.kind}
+      >
+        <View style={[styles.circle, ring, { backgroundColor: white }]}>
+          {drawn(isPicture(documentIcon) ? documentIcon : 'national-icon', 72)}
+        </View>
+        <SarvoText.body2 textAlign="center">{documentName}</SarvoText.body2>
+      </ToggleArea>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: spacing.l, paddingVertical: spacing.m },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.m },
-  kind: {
-    width: '33%',
-    minWidth: 104,
-    maxWidth: 144,
-    alignItems: 'center',
-    gap: spacing.s,
-    padding: spacing.xs,
-  },
+  cell: { width: '33%', minWidth: 104, maxWidth: 144 },
+  kind: { alignItems: 'center', gap: spacing.s, padding: spacing.xs },
   circle: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center', borderRadius: 48 },
 });
