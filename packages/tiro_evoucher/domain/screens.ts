@@ -22,6 +22,11 @@ export interface EVoucherPaymentSummaryRouteArgs extends ScreenArguments {
   readonly isNew: boolean;
 }
 
+export interface EVoucherMyVoucherRouteArgs extends ScreenArguments {
+  /** What the customer has paid for a moment ago: the lender may not list it yet. */
+  readonly bought?: EVoucherPurchased;
+}
+
 const screen = screensOf('TiroEVoucher');
 
 /** Those that only this package opens. */
@@ -35,7 +40,7 @@ export const VoucherScreens = {
   /** Closes with it where the voucher can't be bought any more, at least not at this price. */
   EVoucherCheckoutScreen: screen<EVoucherCheckoutRouteArgs, 'notAvailable'>('EVoucherCheckoutScreen'),
   EVoucherPaymentSummaryScreen: screen<EVoucherPaymentSummaryRouteArgs>('EVoucherPaymentSummaryScreen'),
-  EVoucherMyVoucherScreen: screen('EVoucherMyVoucherScreen'),
+  EVoucherMyVoucherScreen: screen<EVoucherMyVoucherRouteArgs | undefined>('EVoucherMyVoucherScreen'),
   EVoucherNoVoucherScreen: screen('EVoucherNoVoucherScreen'),
   EVoucherNoPaymentMenthodScreen: screen('EVoucherNoPaymentMenthodScreen'),
   EVoucherNotAvailableScreen: screen('EVoucherNotAvailableScreen'),

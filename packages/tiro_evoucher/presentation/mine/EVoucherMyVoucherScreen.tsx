@@ -13,7 +13,7 @@ import {
   useLoaded,
 } from 'sarvo_ui_components';
 import type { EVoucherPurchased } from '../../domain/EVoucher.ts';
-import { VoucherScreens } from '../../domain/screens.ts';
+import { type EVoucherMyVoucherRouteArgs, VoucherScreens } from '../../domain/screens.ts';
 import { L10nTiroEvoucher } from '../../l10n/L10nTiroEvoucher.ts';
 import { Thumbnail } from '../catalogue/VoucherRow.tsx';
 import { useGiveWay } from '../useGiveWay.ts';
@@ -21,7 +21,7 @@ import { useSayOutOfOrder } from '../useSayOutOfOrder.ts';
 import { useVouchers } from '../useVouchers.ts';
 
 /** What the customer has bought, by the day of its purchase. */
-export function EVoucherMyVoucherScreen() {
+export function EVoucherMyVoucherScreen({ bought }: EVoucherMyVoucherRouteArgs) {
   const l10n = useL10n(L10nTiroEvoucher);
   const vouchers = useVouchers();
   const giveWay = useGiveWay();
@@ -29,7 +29,9 @@ export function EVoucherMyVoucherScreen() {
   const purchased = useLoaded(async () => {
     const answer = await vouchers.retrievePurchasedVoucherTransactions();
     if (answer.isErr() && answer.error.case !== 'unexpected') sayOutOfOrder();
-    return answer;
+    return answer.map((listed) =>
+      bought && !listed.some(({ id }) => id === bought.id) ? [bought, ...listed] : listed,
+    );
   });
   const hasNone = purchased.value?.length === 0;
   const sayThatNone = useEffectEvent(() => giveWay(VoucherScreens.EVoucherNoVoucherScreen));

@@ -1,4 +1,4 @@
-import { useBackGuard, useNavigator } from 'sarvo_core';
+import { useBackGuard, useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   IconedInfoListItem,
@@ -13,7 +13,6 @@ import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_compone
 import { type EVoucherPaymentSummaryRouteArgs, VoucherScreens } from '../../domain/screens.ts';
 import { L10nTiroEvoucher } from '../../l10n/L10nTiroEvoucher.ts';
 import { drawn } from '../pictures.ts';
-import { useGiveWay } from '../useGiveWay.ts';
 import { OrderDetails } from './OrderDetails.tsx';
 import { VoucherCode } from './VoucherCode.tsx';
 
@@ -27,9 +26,15 @@ const steps = [
 export function EVoucherPaymentSummaryScreen({ purchased, isNew }: EVoucherPaymentSummaryRouteArgs) {
   const l10n = useL10n(L10nTiroEvoucher);
   const navigator = useNavigator();
-  const giveWay = useGiveWay();
+  const { entry } = useEntry();
   const { product } = purchased;
   const toHome = () => void navigator.toMainScreen();
+  const toMyVouchers = () =>
+    void navigator.pushReplacementTyped(VoucherScreens.EVoucherMyVoucherScreen, {
+      entry,
+      transition: 'instant',
+      arguments: { bought: purchased },
+    });
   useBackGuard(() => {
     if (isNew) toHome();
     return !isNew;
@@ -87,7 +92,7 @@ export function EVoucherPaymentSummaryScreen({ purchased, isNew }: EVoucherPayme
                 secondaryButton={
                   <SecondaryButton
                     text={l10n.tiroEvoucherPaymentSummaryDetailsBackToMyVouchersButton}
-                    onPressed={() => giveWay(VoucherScreens.EVoucherMyVoucherScreen)}
+                    onPressed={toMyVouchers}
                     testID="__toMyVouchersButton__"
                   />
                 }
