@@ -20,6 +20,19 @@ test('whoever is signed in goes on in the version that came meanwhile, at the fi
   host.close();
 });
 
+test('a part of a page that is gone comes with the new version, once the customer asks for it again', async () => {
+  const host = await openHost(inject('appUrl'));
+  const { page } = await openHomeOf('one cash loan', { path: host.url });
+  await page.getByTestId('__homeScreenAppBarInboxButton__').click();
+  const message = page.getByRole('button', { name: /^Sắp đến hạn/ });
+  await message.waitFor();
+  host.deploy();
+  await message.click();
+  await press(page, 'Thử lại');
+  await isNewVersion(page);
+  host.close();
+});
+
 test('whoever was at the bank meanwhile reads in the new version that they have paid', async () => {
   const host = await openHost(inject('appUrl'));
   const { page } = await openHomeOf('the products of India', { path: host.url });

@@ -49,6 +49,7 @@ export {
   screenType,
   UnknownScreenType,
 } from './routes/screenType.ts';
+export { useNewVersion } from './routes/useNewVersion.ts';
 export { get, SarvoCore } from './SarvoCore.ts';
 export {
   CoreProvider,

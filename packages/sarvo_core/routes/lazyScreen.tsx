@@ -1,16 +1,15 @@
 import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { waitAtMost } from 'sarvo_bloc';
 import { Messages } from 'sarvo_l10n';
-import { isMissingCode, LateCode } from '../errors/isMissingCode.ts';
+import { LateCode } from '../errors/isMissingCode.ts';
 import type { ServiceLocator } from '../locator/ServiceLocator.ts';
 import type { SarvoNavigator } from '../navigator/SarvoNavigator.ts';
 import { useBlank } from '../navigator/useBlank.ts';
 import { EntryContext } from '../navigator/useEntry.ts';
 import { SarvoCore } from '../SarvoCore.ts';
-import { mayStartAnew } from './changesUnderWay.ts';
 import { isCodeComing } from './codeLoader';
-import { openNewVersion } from './reloadPage';
 import type { SarvoRoute, ScreenArguments } from './SarvoRoute.ts';
+import { seekNewVersion } from './useNewVersion.ts';
 import { WaitingPage } from './WaitingPage.tsx';
 
 /** After it, customers are asked whether to wait on, unless the code is slow and comes. */
@@ -63,8 +62,7 @@ class ScreenFile {
       this.#isLate = true;
       throw new LateCode(arrival, isStuck);
     } catch (error) {
-      // Its host may have a newer version by now, without the files of this one.
-      if (navigator && isMissingCode(error)) await openNewVersion(() => mayStartAnew(navigator));
+      await seekNewVersion(error, navigator);
       throw error;
     }
   }

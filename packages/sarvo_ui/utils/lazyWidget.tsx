@@ -1,6 +1,6 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useArrival } from 'sarvo_core';
+import { useArrival, useNewVersion } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { L10nSarvoUi } from '../l10n/L10nSarvoUi.ts';
 import { TertiaryButton } from '../widgets/buttons/TertiaryButton.tsx';
@@ -15,8 +15,18 @@ export function lazyWidget<P extends object>(load: () => Promise<ComponentType<P
   return function LazyWidget(props: P) {
     const [Widget, setWidget] = useState(() => loaded);
     const [failure, setFailure] = useState<{ readonly error: unknown }>();
+    const wasAskedAgain = useRef(false);
+    const seekNewVersion = useNewVersion();
     const retry = () => setFailure(undefined);
+    const askAgain = () => {
+      wasAskedAgain.current = true;
+      retry();
+    };
     useArrival(failure?.error, retry);
+    const fail = useEffectEvent(async (error: unknown) => {
+      if (wasAskedAgain.current) await seekNewVersion(error).catch(() => {});
+      setFailure({ error });
+    });
     useEffect(() => {
       if (Widget || failure) return;
       load().then(
@@ -24,12 +34,14 @@ export function lazyWidget<P extends object>(load: () => Promise<ComponentType<P
           loaded = component;
           setWidget(() => component);
         },
-        (error: unknown) => setFailure({ error }),
+        (error: unknown) => fail(error),
       );
     }, [Widget, failure]);
     if (Widget) return <Widget {...props} />;
     return (
-      <View style={styles.centred}>{failure ? <Retry onPressed={retry} /> : <SarvoProgressIndicator />}</View>
+      <View style={styles.centred}>
+        {failure ? <Retry onPressed={askAgain} /> : <SarvoProgressIndicator />}
+      </View>
     );
   };
 }
