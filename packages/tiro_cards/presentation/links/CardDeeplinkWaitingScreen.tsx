@@ -43,8 +43,7 @@ export function CardDeeplinkWaitingScreen({ deeplink }: CardDeeplinkWaitingArgs)
 
   return (
     <SarvoScaffold
-      testID="__cardDeeplinkWaitingScreen__"
-      appBar={<SarvoAppBar />}
+      appBar={<SarvoAppBar testID="__cardDeeplinkWaitingScreenAppBar__" />}
       body={
         <LoadedView content={found} screenName="credit_card_deeplink_waiting">
           {() => null}
