@@ -41,7 +41,7 @@ export function accessor<M extends object>(options: AccessorOptions): M {
 }
 
 /** What is counted: the texts have no singular of it. */
-const counted = /\{(\d+)\}( (?:day|digit|installment|merchant|month|result|voucher|year))s\b/g;
+const counted = /\{(\d+)\}( (?:day|digit|installment|merchant|month|result|term|voucher|year))s\b/g;
 
 function fill(template: string, values: readonly Text[]): string {
   if (values.length === 0) return template;
