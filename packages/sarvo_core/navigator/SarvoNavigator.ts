@@ -89,8 +89,8 @@ export class SarvoNavigator {
   }
 
   /** Whether the customer looks at this very screen, opened with the same. */
-  isOnTop(screen: PackageScreen, screenArguments?: ScreenArguments): boolean {
-    const { route, arguments: opened } = this.stack.top?.content.routeArguments ?? {};
+  isOnTop(screen: PackageScreen, screenArguments: ScreenArguments = {}): boolean {
+    const { route, arguments: opened = {} } = this.stack.top?.content.routeArguments ?? {};
     return route !== undefined && matches(route, screen) && isEqual(opened, screenArguments);
   }
 

@@ -20,7 +20,7 @@ function stand(
   core.navigator.stack.push({
     kind: 'page',
     name,
-    routeArguments: { route, arguments: {} },
+    routeArguments: { route },
     isFullscreenDialog: false,
     transition: 'instant',
     draw,
