@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBloc } from 'sarvo_bloc';
 import { useDependency, useEntry, useIsOnTop, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useLifecycle } from 'sarvo_shared';
@@ -47,10 +47,6 @@ export function InboxScreen() {
   // Without them there are still all messages.
   const loaded = useLoaded(() => di.get(IEnumerationsRepository).getInboxMessageCategories());
   const categories = loaded.value?.items;
-  useBlocListener(inbox, (previous, next) => {
-    // Whoever pulls the messages down, or tries again, wants those that failed too.
-    if (next.isLoading && !previous.isLoading && loaded.isError) loaded.reload();
-  });
 
   const unread = useDependency(UnreadBlocToken);
   const counts = useBloc(unread);
@@ -146,6 +142,7 @@ export function InboxScreen() {
       body={
         <PagedView
           list={inbox}
+          beside={loaded}
           renderItem={drawMessage}
           screenName="inbox_screen"
           testID="__inbox_messages__"
