@@ -66,7 +66,7 @@ export { Footer } from './scaffold/Footer.tsx';
 export { SarvoScaffold } from './scaffold/SarvoScaffold.tsx';
 export { StickyFooterShadow } from './scaffold/StickyFooterShadow.tsx';
 export { TabbedPages } from './scaffold/TabbedPages.tsx';
-export { BarOverTabsContext, TabContext } from './scaffold/TabContext.ts';
+export { BarOverTabsContext, TabContext, useIsInFront } from './scaffold/TabContext.ts';
 export { AppForceUpdateScreen } from './screens/AppForceUpdateScreen.tsx';
 export type { AppForceUpdateScreenArguments } from './screens/AppForceUpdateScreenArguments.ts';
 export { ChooseByNameScreen } from './screens/ChooseByNameScreen.tsx';

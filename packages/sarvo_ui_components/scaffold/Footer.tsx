@@ -1,15 +1,13 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { useIsOnTop } from 'sarvo_core';
 import { footers } from 'sarvo_ui';
 import { useBarRoom } from './BottomSpace.tsx';
-import { TabContext } from './TabContext.ts';
+import { useIsInFront } from './TabContext.ts';
 
 /** What stays at the bottom of a page. As long as the page is in front, messages stand above it. */
 export function Footer(props: ViewProps) {
   const [height, setHeight] = useState(0);
-  const isTabShown = useContext(TabContext) ?? true;
-  const isInFront = useIsOnTop() && isTabShown;
+  const isInFront = useIsInFront();
   // In a tab, it stands above the main navigation bar.
   const below = useBarRoom();
   const isThere = isInFront && height > 0;

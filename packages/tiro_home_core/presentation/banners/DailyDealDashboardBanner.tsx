@@ -1,9 +1,8 @@
-import { useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { asImage, PagedCarousel, radius, spacing, usePageWidth } from 'sarvo_ui';
-import { TabContext } from 'sarvo_ui_components';
+import { useIsInFront } from 'sarvo_ui_components';
 import { IDeeplinkService } from 'tiro_domain';
 import { TiroVisibilityDetector } from 'tiro_tracking';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
@@ -19,7 +18,7 @@ export function DailyDealDashboardBanner() {
   const links = useDependency(IDeeplinkService);
   const tracking = useDealTracking(banners);
   // Analytics count each that comes.
-  const isTabShown = useContext(TabContext) ?? true;
+  const isInFront = useIsInFront();
   const pageWidth = usePageWidth();
   const width = pageWidth - 2 * spacing.m;
   const height = width / 2;
@@ -43,7 +42,7 @@ export function DailyDealDashboardBanner() {
           pages={banners}
           keyOf={({ id, imageId }) => `${id} ${imageId}`}
           width={pageWidth}
-          interval={isTabShown ? 5000 : undefined}
+          interval={isInFront ? 5000 : undefined}
           onPageChanged={tracking.changePage}
           drawPage={(banner, index) => (
             <Pressable

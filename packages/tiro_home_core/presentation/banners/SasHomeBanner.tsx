@@ -4,6 +4,7 @@ import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { PagedCarousel, radius, SarvoElevation, SideScroll, spacing, usePageWidth } from 'sarvo_ui';
+import { useIsInFront } from 'sarvo_ui_components';
 import type { SpotViewProps } from 'sas_collector';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { BannerLoading } from './BannerLoading.tsx';
@@ -41,6 +42,8 @@ function FilledSpots({ SpotView }: SpotsProps) {
   const filled = spots.filter((spotId) => bannerState[spotId]);
   const waiting = spots.filter((spotId) => !bannerState[spotId]);
   const width = usePageWidth();
+  // Analytics count each that comes.
+  const isInFront = useIsInFront();
   const draw = (spotId: string) => (
     <SarvoElevation style={styles.spot}>
       <SpotView spotId={spotId} />
@@ -55,7 +58,7 @@ function FilledSpots({ SpotView }: SpotsProps) {
           pages={filled}
           keyOf={(spotId) => spotId}
           width={width}
-          interval={8000}
+          interval={isInFront ? 8000 : undefined}
           drawPage={(spotId) => (
             <View style={styles.page} testID="__homeScreenSasBanner__">
               {draw(spotId)}

@@ -1,6 +1,5 @@
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, StatusBar, type StatusBarProps, StyleSheet, View } from 'react-native';
-import { useIsOnTop } from 'sarvo_core';
 import {
   AssetSvgImage,
   type Color,
@@ -10,7 +9,7 @@ import {
   useInsets,
   withOpacity,
 } from 'sarvo_ui';
-import { TabContext } from 'sarvo_ui_components';
+import { useIsInFront } from 'sarvo_ui_components';
 
 interface HomeAppBarProps {
   /** How far home is scrolled. */
@@ -57,8 +56,7 @@ export function HomeAppBar({ offset, isCollapsed, hasShadow, action }: HomeAppBa
 
 /** Another screen above home has its own, and so have the other tabs: the clock would be white on white there. */
 function OwnStatusBar(props: StatusBarProps) {
-  const isTabShown = useContext(TabContext) ?? true;
-  return useIsOnTop() && isTabShown && <StatusBar {...props} />;
+  return useIsInFront() && <StatusBar {...props} />;
 }
 
 const styles = StyleSheet.create({
