@@ -1,7 +1,7 @@
 import type { PdfDocument } from 'kub_pdf';
 import { shareFile } from 'kub_platform';
-import { Submission, wait } from 'sarvo_bloc';
-import { doubleTapMilliseconds, useDependency, useOwnBloc } from 'sarvo_core';
+import { Submission } from 'sarvo_bloc';
+import { useDependency, useOwnBloc } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
@@ -23,8 +23,6 @@ export function useSharePdf() {
           onSharing?.();
           await shareFile({ path, name: document.fileName, mimeType: 'application/pdf' });
           onShared?.();
-          // The second tap may come when the file is saved already.
-          await wait(doubleTapMilliseconds);
         } catch (error) {
           logger.e('A document could not be handed over', error);
           showToast(L10nSarvoUiComponents.somethingWentWrong, { isFailure: true });
