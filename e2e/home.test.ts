@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { followLink } from './followLink.ts';
 import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
 import { openHome, openHomeOf, signIn, signInButton } from './openHome.ts';
 import { setInFront } from './setInFront.ts';
@@ -86,6 +87,9 @@ test('whoever is unhappy says why, once', async () => {
   await tab(page, 'Tài khoản').click();
   await row(page, 'Chia sẻ phản hồi').dblclick();
   await page.getByTestId('__feedbackFormNegativeButton__').click();
+  await followLink(page, '/appfeedback');
+  // The link opens it after a second.
+  await page.waitForTimeout(1500);
   const submit = row(page, 'Gửi');
   expect(await submit.getAttribute('aria-disabled')).toBe('true');
   await page.getByRole('checkbox').first().click();

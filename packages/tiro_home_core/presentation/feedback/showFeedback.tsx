@@ -1,4 +1,4 @@
-import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
+import type { NavigatorEntry, SarvoCore, SarvoNavigator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { showSarvoBottomSheet } from 'sarvo_ui';
 import { trackingOf } from 'tiro_tracking';
@@ -9,9 +9,13 @@ import { FeedbackForm } from './FeedbackForm.tsx';
 import { GeneralFeedbackForm } from './GeneralFeedbackForm.tsx';
 
 /**
- * Asks for an opinion on a finished journey, if the customer may be asked. Whoever gives none is asked later. `top` was
- * there when the form was asked for: nobody gets it in the midst of something else, nor twice for two taps.
+ * Whether the customer is still at the page where the form was asked for: nobody gets it in the midst of something else,
+ * nor over another one.
  */
+const isStillAt = (top: NavigatorEntry | undefined, { stack }: SarvoNavigator) =>
+  stack.top === top && top?.isPage !== false;
+
+/** Asks for an opinion on a finished journey, if the customer may be asked. Whoever gives none is asked later. */
 export async function showFeedbackOverlay(
   { di, navigator }: SarvoCore,
   journeyId: string,
@@ -19,7 +23,7 @@ export async function showFeedbackOverlay(
 ): Promise<void> {
   const journeys = feedbackJourneys(di);
   await Messages.ready();
-  if (!(await journeys.isEligibleToDisplay(journeyId)) || navigator.stack.top !== top) return;
+  if (!(await journeys.isEligibleToDisplay(journeyId)) || !isStillAt(top, navigator)) return;
   await showSarvoBottomSheet(navigator, () => <FeedbackForm journeyId={journeyId} />, {
     label: L10nTiroHome.feedback,
   });
@@ -33,7 +37,7 @@ export async function showGeneralFeedbackOverlay(
   top: NavigatorEntry | undefined,
 ): Promise<void> {
   await Messages.ready();
-  if (navigator.stack.top !== top) return;
+  if (!isStillAt(top, navigator)) return;
   trackingOf(di, dashboardEvents).track('appFeedbackSuggestionsView');
   await showSarvoBottomSheet(navigator, () => <GeneralFeedbackForm />, { label: L10nTiroHome.feedback });
 }
