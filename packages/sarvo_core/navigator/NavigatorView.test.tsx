@@ -314,6 +314,15 @@ test('arrows lead among radios and choose none', async () => {
   expect(choose).not.toHaveBeenCalled();
 });
 
+test('the space key chooses a tab and scrolls nothing', async () => {
+  const choose = vi.fn();
+  await act(async () => void navigator.showDialog(() => <Pressable role="tab" onPress={choose} />));
+  const tab = screen.getByRole('tab');
+  tab.focus();
+  expect(fireEvent.keyDown(tab, { key: ' ' })).toBe(false);
+  expect(choose).toHaveBeenCalledOnce();
+});
+
 test('a field has the focus once the customer has read a message, also one that opens only later', async () => {
   const requestFocus = vi.fn();
   let focusAgain: ReturnType<typeof useFocusAgain> = async () => {};

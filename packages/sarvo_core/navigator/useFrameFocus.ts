@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { focusLeft } from './focusLeft.ts';
 import { keepFocus } from './keepFocus.ts';
 import { moveAmongPeers } from './moveAmongPeers.ts';
+import { pressTab } from './pressTab.ts';
 
 /** Gives the focus back to what had it when the frame was covered, or else to the name of what it shows. */
 export function useFrameFocus(frame: RefObject<HTMLElement | null>, isCovered: boolean): void {
@@ -60,7 +61,9 @@ export function useFrameFocus(frame: RefObject<HTMLElement | null>, isCovered: b
     const onKeyDown = (event: KeyboardEvent) => {
       if (!isInFront.current) return;
       if (event.key === 'Tab') passStillAreas(element);
-      if (element.contains(document.activeElement)) moveAmongPeers(event);
+      if (!element.contains(document.activeElement)) return;
+      moveAmongPeers(event);
+      pressTab(event);
     };
     element.addEventListener('focusin', onFocusIn);
     element.addEventListener('focusout', onFocusOut);
