@@ -62,6 +62,7 @@ export { InputText } from './inputs/fields/InputText.tsx';
 export { InputTextArea } from './inputs/fields/InputTextArea.tsx';
 export { OptionItem } from './inputs/fields/OptionItem.tsx';
 export { SecureInputText } from './inputs/fields/SecureInputText.tsx';
+export { useMistyped } from './inputs/fields/useMistyped.ts';
 export { ErrorGuide, ErrorGuideContext, useErrorPlace } from './inputs/forms/ErrorGuide.ts';
 export { FormState, SarvoForm } from './inputs/forms/FormState.tsx';
 export { scrollIntoView } from './inputs/scrollIntoView';

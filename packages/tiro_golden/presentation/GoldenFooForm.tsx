@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { L10nSarvoAuth } from 'sarvo_auth/texts';
 import { Messages, useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, now, type PhoneNumberConfig } from 'sarvo_shared_core';
-import { FooterButton, SarvoIconButton, spacing, useController } from 'sarvo_ui';
+import { FooterButton, SarvoIconButton, spacing, useController, useMistyped } from 'sarvo_ui';
 import { InputDate, NumberTextField, PhoneTextField, StickyFooterShadow } from 'sarvo_ui_components';
 import { type GoldenFoo, isPhoneNumber } from '../domain/GoldenFoo.ts';
 import { L10nTiroGolden } from '../l10n/L10nTiroGolden.ts';
@@ -25,7 +25,11 @@ export function GoldenFooForm(props: GoldenFooFormProps) {
   const { sarvoAuthErrorWrongPhoneNumberFormat } = useL10n(L10nSarvoAuth);
   const amount = useController(undefined, foo.amount?.toFixed(0));
   const today = now().toPlainDate();
-  const isWrong = phoneNumber !== '' && !isPhoneNumber(phoneNumber);
+  const { isMistyped, onFocusChanged } = useMistyped({
+    value: phoneNumber,
+    isRight: isPhoneNumber(phoneNumber),
+    isWhole: phoneNumber.length >= phoneNumbers.phoneNumberLength,
+  });
   return (
     <StickyFooterShadow
       content={
@@ -42,8 +46,9 @@ export function GoldenFooForm(props: GoldenFooFormProps) {
             phoneNumbers={phoneNumbers}
             label={l10n.profilePhoneNumberHint}
             value={phoneNumber}
-            errorText={isWrong ? sarvoAuthErrorWrongPhoneNumberFormat : undefined}
+            errorText={isMistyped ? sarvoAuthErrorWrongPhoneNumberFormat : undefined}
             onChanged={(digits) => onChanged({ phoneNumber: digits })}
+            onFocusChanged={onFocusChanged}
             suffixIcon={
               <SarvoIconButton
                 icon="information_circle_outline"

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { TiroPhoneTextField } from 'tiro_ui';
 import type { PhoneWithVerificationState } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { AuthAgreeWithTerms } from '../widgets/AuthAgreeWithTerms.tsx';
+import { PhoneInput } from '../widgets/PhoneInput.tsx';
 import { TapCounter } from '../widgets/TapCounter.tsx';
 import { TarvelLogoSmall } from '../widgets/TarvelLogoSmall.tsx';
 import { WelcomeHeading } from '../widgets/WelcomeHeading.tsx';
@@ -41,8 +41,7 @@ export function AuthenticationInitialView({ state, ...on }: AuthenticationInitia
               <WelcomeHeading />
               <View role="form" style={styles.form}>
                 <View style={styles.field}>
-                  <TiroPhoneTextField
-                    label={l10n.primaryPhoneNumber}
+                  <PhoneInput
                     value={state.phoneNumber}
                     enabled={!isLoading}
                     errorText={errorText}

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { IFeatureFlagRepository, PhoneNumberConfig } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { vietnam } from 'tiro_config';
@@ -59,4 +59,26 @@ test.each([
 test('a user name is no phone number', async () => {
   const { input } = await open('phoneNumber', { username: 'mai.do01' });
   expect(input.value).toBe('');
+});
+
+test('who leaves a phone number half typed reads so until it is whole; nobody does who only passes by', async () => {
+  const { input } = await open('phoneNumber', { username: '' });
+  const error = 'Số điện thoại chưa đúng định dạng';
+  const type = (value: string) => act(async () => void fireEvent.change(input, { target: { value } }));
+  const leave = () => act(async () => void fireEvent.blur(input));
+  const enter = () => act(async () => void fireEvent.focus(input));
+  await enter();
+  await leave();
+  await enter();
+  await type('09123');
+  expect(screen.queryByText(error)).toBeNull();
+  await leave();
+  screen.getByText(error);
+  await enter();
+  await type('091234567');
+  screen.getByText(error);
+  await type('0912345678');
+  expect(screen.queryByText(error)).toBeNull();
+  await type('9912345678');
+  screen.getByText(error);
 });

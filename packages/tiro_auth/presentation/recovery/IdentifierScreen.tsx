@@ -5,7 +5,6 @@ import { useL10n } from 'sarvo_l10n';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { TertiaryButton, TextEditingController } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
-import { TiroPhoneTextField } from 'tiro_ui';
 import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { IdentifierBloc } from '../../application/recovery/IdentifierBloc.ts';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
@@ -13,6 +12,7 @@ import { AuthScreens } from '../../domain/screens.ts';
 import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { usePhoneHint } from '../phone/usePhoneHint.ts';
+import { PhoneInput } from '../widgets/PhoneInput.tsx';
 import { UsernameInput } from '../widgets/UsernameInput.tsx';
 import { type IdentifierTexts, IdentifierView } from './IdentifierView.tsx';
 import type { IdentifierField } from './useIdentifierField.ts';
@@ -84,9 +84,8 @@ export function IdentifierScreen({ step, field, prefilledInfo, ...props }: Ident
       onContinue={onContinue}
       field={
         isPhone ? (
-          <TiroPhoneTextField
+          <PhoneInput
             {...typing}
-            label={l10n.primaryPhoneNumber}
             value={identifier}
             controller={controller}
             onFocusChanged={({ hasFocus }) => hasFocus && step.isEmptiedByTouch && emptyOnFirstTap && empty()}

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { FooterButton, MainHeading, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { TiroPhoneTextField } from 'tiro_ui';
 import type { PhoneWithVerificationState } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { usePhoneError } from '../phone/usePhoneError.ts';
 import { MascotSmile } from '../widgets/Mascot.tsx';
+import { PhoneInput } from '../widgets/PhoneInput.tsx';
 
 interface PhoneIdentificationViewProps {
   readonly state: Omit<PhoneWithVerificationState<unknown>, 'response'>;
@@ -31,8 +31,7 @@ export function PhoneIdentificationView({ state, onChanged, onConfirm }: PhoneId
                 <MascotSmile />
               </View>
               <MainHeading title={l10n.enterPhoneNote} centerAlign />
-              <TiroPhoneTextField
-                label={l10n.primaryPhoneNumber}
+              <PhoneInput
                 value={state.phoneNumber}
                 enabled={!isLoading}
                 errorText={errorText}
