@@ -1,7 +1,15 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { digitFormatter, FooterButton, InputText, MainHeading, spacing, straightApostrophes } from 'sarvo_ui';
+import {
+  digitFormatter,
+  FooterButton,
+  InputText,
+  MainHeading,
+  spacing,
+  straightApostrophes,
+  useMistyped,
+} from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { IfscInput } from 'tiro_direct_debit/finder';
 import { isAccountNumber, isHolderName, type ManualEntryState } from '../application/ManualEntryForm.ts';
@@ -122,18 +130,16 @@ interface CheckedInputProps
   readonly error: string;
 }
 
-/** Says what is wrong once the customer has left the field, and that it is right as soon as it is. */
 function CheckedInput({ value, isRight, note, error, ...input }: CheckedInputProps) {
-  const [isLeft, setIsLeft] = useState(false);
-  const isError = isLeft && value !== '' && !isRight(value);
+  const { isMistyped, onFocusChanged } = useMistyped({ value, isRight: isRight(value) });
   return (
     <InputText
       {...input}
       initValue={value}
       showCounter={false}
-      isError={isError}
-      helpText={isError ? error : note}
-      onFocusChanged={({ hasFocus }) => !hasFocus && setIsLeft(true)}
+      isError={isMistyped}
+      helpText={isMistyped ? error : note}
+      onFocusChanged={onFocusChanged}
     />
   );
 }

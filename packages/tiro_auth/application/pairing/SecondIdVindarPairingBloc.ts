@@ -30,9 +30,11 @@ interface PairingServices {
   readonly trackingProperties: GlobalTrackingProperties;
 }
 
+export const contractNumberLength = 10;
+
 /** Whether the contract system could know the value. */
 export function isPairingValid({ selectedId, idValue }: SecondIdVindarPairingState): boolean {
-  if (selectedId === 'loanAccountNumber') return idValue.length === 10;
+  if (selectedId === 'loanAccountNumber') return idValue.length === contractNumberLength;
   return idValue.length >= (selectedId === 'driversLicence' ? 11 : 1);
 }
 

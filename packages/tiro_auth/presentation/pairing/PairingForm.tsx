@@ -110,6 +110,7 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
         <PairingInput
           kind={selectedId}
           value={idValue}
+          isValid={isPairingValid(state)}
           enabled={!isLoading}
           onChanged={(value) => bloc.add(SecondIdVindarPairingEvent.changeValue(value))}
         />

@@ -1,8 +1,10 @@
 import type { VindarSecondIdType } from 'identityapi/pairing';
 import { useL10n } from 'sarvo_l10n';
 import { capitalizeFirstLetter } from 'sarvo_shared_core';
-import { capitalsAndDigits, digitFormatter, InputText } from 'sarvo_ui';
+import { capitalsAndDigits, digitFormatter, InputText, useMistyped } from 'sarvo_ui';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { Temporal } from 'temporal-polyfill';
+import { contractNumberLength } from '../../application/pairing/SecondIdVindarPairingBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { DateOfBirthInput } from '../widgets/DateOfBirthInput.tsx';
 
@@ -33,39 +35,58 @@ const formatterOf = (kind: TextKind) => {
   return kind === 'panCard' ? [capitalsAndDigits] : [];
 };
 
-interface PairingInputProps {
-  readonly kind: VindarSecondIdType | undefined;
+interface PairingFieldProps {
   readonly value: string;
+  readonly isValid: boolean;
   readonly enabled: boolean;
   readonly onChanged: (value: string) => void;
 }
 
+interface PairingInputProps extends PairingFieldProps {
+  readonly kind: VindarSecondIdType | undefined;
+}
+
 /** Takes what stands in one of the customer's contracts. */
-export function PairingInput({ kind, value, enabled, onChanged }: PairingInputProps) {
-  const l10n = useL10n(L10nTiroAuth);
+export function PairingInput({ kind, ...field }: PairingInputProps) {
   if (kind === undefined) return null;
-  const testID = `__secondIdInput${capitalizeFirstLetter(kind)}__`;
-  if (kind === 'dateOfBirth') {
-    return (
-      <DateOfBirthInput
-        value={value === '' ? undefined : Temporal.PlainDate.from(value.slice(0, 10))}
-        enabled={enabled}
-        onChanged={(date) => onChanged(`${date} 00:00:00.000`)}
-        testID={testID}
-      />
-    );
-  }
+  if (kind !== 'dateOfBirth') return <TextInput key={kind} kind={kind} {...field} />;
+  const { value, enabled, onChanged } = field;
+  return (
+    <DateOfBirthInput
+      value={value === '' ? undefined : Temporal.PlainDate.from(value.slice(0, 10))}
+      enabled={enabled}
+      onChanged={(date) => onChanged(`${date} 00:00:00.000`)}
+      testID={testIDOf(kind)}
+    />
+  );
+}
+
+const testIDOf = (kind: VindarSecondIdType) => `__secondIdInput${capitalizeFirstLetter(kind)}__`;
+
+function TextInput({ kind, isValid, ...field }: PairingFieldProps & { readonly kind: TextKind }) {
+  const { value } = field;
+  const l10n = useL10n(L10nTiroAuth);
+  const { inputIsInvalid } = useL10n(L10nSarvoUi);
+  const { isMistyped, onFocusChanged } = useMistyped({
+    value,
+    isRight: isValid,
+    isWhole: value.length > contractNumberLength,
+  });
+  const label = pairingLabels(l10n)[kind];
+  const error =
+    kind === 'loanAccountNumber' ? l10n.secondIdVerificaitonLanIncorrectFormat : inputIsInvalid(label);
   return (
     <InputText
-      key={kind}
-      testID={testID}
-      label={pairingLabels(l10n)[kind]}
-      helpText={hints(l10n)[kind]}
+      testID={testIDOf(kind)}
+      label={label}
+      helpText={isMistyped ? error : hints(l10n)[kind]}
+      isError={isMistyped}
       initValue={value}
       inputFormatters={formatterOf(kind)}
       keyboardType={withLetters.includes(kind) ? 'default' : 'number-pad'}
-      enabled={enabled}
-      onChanged={onChanged}
+      enabled={field.enabled}
+      onChanged={field.onChanged}
+      onFocusChanged={onFocusChanged}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import {
   capitalsAndDigits,
@@ -9,7 +8,9 @@ import {
   SarvoPadding,
   spacing,
   type TextInputFormatter,
+  useMistyped,
 } from 'sarvo_ui';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { SelectionControl } from 'sarvo_ui_components';
 import { Temporal } from 'temporal-polyfill';
 import { AutofillHintsHelper } from 'tiro_ui';
@@ -75,7 +76,10 @@ interface TextKind {
   readonly testID: string;
   readonly formatter?: TextInputFormatter;
   readonly hint?: 'secondIdentifierPanHint' | 'secondIdentifierIdcardHint';
-  readonly error?: 'secondIdVerificaitonEmailIncorrectFormat' | 'secondIdVerificaitonPanIncorrectFormat';
+  readonly error?:
+    | 'secondIdVerificaitonEmailIncorrectFormat'
+    | 'secondIdVerificaitonPanIncorrectFormat'
+    | 'secondIdentifierIdcardHint';
 }
 
 const textKinds: Readonly<Record<Exclude<TypedSecondId, 'dateOfBirth'>, TextKind>> = {
@@ -97,6 +101,7 @@ const textKinds: Readonly<Record<Exclude<TypedSecondId, 'dateOfBirth'>, TextKind
     testID: '__secondId_idcard_input__',
     formatter: digitFormatter,
     hint: 'secondIdentifierIdcardHint',
+    error: 'secondIdentifierIdcardHint',
   },
   ktp: { maxLength: 16, testID: '__secondId_ktp_input__', formatter: digitFormatter },
 };
@@ -109,18 +114,18 @@ function TextInput({
   onChanged,
 }: FieldProps & { readonly kind: keyof typeof textKinds }) {
   const l10n = useL10n(L10nTiroAuth);
-  const [isLeft, setLeft] = useState(false);
+  const { inputIsInvalid } = useL10n(L10nSarvoUi);
   const { maxLength, testID, formatter, hint, error } = textKinds[kind];
-  // Half a value is no mistake yet.
-  const isWhole = isLeft || value.length === maxLength;
-  const isError = error !== undefined && isWhole && value !== '' && !isValid;
-  const help = isError ? error : hint;
+  const isWhole = value.length === maxLength;
+  const { isMistyped, onFocusChanged } = useMistyped({ value, isRight: isValid, isWhole });
+  const label = secondIdLabels(l10n)[kind];
+  const help = isMistyped ? error : hint;
   return (
     <InputText
       testID={testID}
-      label={secondIdLabels(l10n)[kind]}
-      helpText={help && l10n[help]}
-      isError={isError}
+      label={label}
+      helpText={help ? l10n[help] : isMistyped ? inputIsInvalid(label) : ''}
+      isError={isMistyped}
       initValue={value}
       maxLength={maxLength}
       showCounter={false}
@@ -132,7 +137,7 @@ function TextInput({
       toolbarOptions={kind === 'email' ? onlyInto : undefined}
       enabled={enabled}
       onChanged={onChanged}
-      onFocusChanged={({ hasFocus }) => setLeft(!hasFocus)}
+      onFocusChanged={onFocusChanged}
     />
   );
 }

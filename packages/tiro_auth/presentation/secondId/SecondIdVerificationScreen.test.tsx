@@ -65,9 +65,10 @@ test.each<[UserSecondIdType, string, string]>([
 
 test('who mistypes a PAN reads so with its last letter, while the keyboard is still open', async () => {
   await open(['pan']);
-  const type = (value: string) =>
-    act(async () => void fireEvent.change(screen.getByRole('textbox'), { target: { value } }));
+  const field = screen.getByRole('textbox');
+  const type = (value: string) => act(async () => void fireEvent.change(field, { target: { value } }));
   const { secondIdVerificaitonPanIncorrectFormat: error } = L10nTiroAuth;
+  await act(async () => void fireEvent.focus(field));
   await type('ABCXE1234');
   expect(screen.queryByText(error)).toBeNull();
   await type('ABCXE1234F');

@@ -5,7 +5,8 @@ import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { validateEmailAddress } from 'sarvo_shared_core';
-import { InputText, MainHeading, SectionDivider, SectionHeading, spacing } from 'sarvo_ui';
+import { InputText, MainHeading, SectionDivider, SectionHeading, spacing, useMistyped } from 'sarvo_ui';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { InfoScreen, Mascot, useErrorTracking } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { eServiceRepository } from '../../infrastructure/consent/eServiceRepository.ts';
@@ -19,6 +20,7 @@ export function EServiceCompletedScreen() {
   const { track } = useTracking(signatureEvents);
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
+  const { inputIsInvalid } = useL10n(L10nSarvoUi);
   const [email, setEmail] = useState('');
   const sending = useOwnBloc(
     () =>
@@ -43,13 +45,14 @@ export function EServiceCompletedScreen() {
     failure.trackView();
     void tellFailure(navigator);
   };
-  const canContinue = email === '' || validateEmailAddress(email).isOk();
+  const isRight = validateEmailAddress(email).isOk();
+  const { isMistyped, onFocusChanged } = useMistyped({ value: email, isRight });
   return (
     <InfoScreen
       appBarTitle={l10n.eServiceCompleted}
       leading="goBack"
       primaryButtonText={l10n.continueWord}
-      onPrimaryButtonPressed={canContinue ? () => void finish() : undefined}
+      onPrimaryButtonPressed={email === '' || isRight ? () => void finish() : undefined}
       primaryButtonKey="__continueButton__"
       isPrimaryButtonLoading={isSending}
     >
@@ -63,7 +66,10 @@ export function EServiceCompletedScreen() {
         label={l10n.eServiceEmail}
         keyboardType="email-address"
         autofillHints={['email']}
+        isError={isMistyped}
+        helpText={isMistyped ? inputIsInvalid(l10n.eServiceEmail) : ''}
         onChanged={setEmail}
+        onFocusChanged={onFocusChanged}
         testID="__emailInput__"
       />
     </InfoScreen>

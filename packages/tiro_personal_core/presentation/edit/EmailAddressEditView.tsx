@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import { InputText, onlyInto } from 'sarvo_ui';
+import { InputText, onlyInto, useMistyped } from 'sarvo_ui';
 import { AutofillHintsHelper } from 'tiro_ui';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { EditPage } from './EditPage.tsx';
@@ -21,9 +20,7 @@ export function EmailAddressEditView({
   onConfirm,
 }: EmailAddressEditViewProps) {
   const l10n = useL10n(L10nTiroPersonal);
-  const [isLeft, setLeft] = useState(false);
-  // Half an address is no mistake yet.
-  const isError = isLeft && !isValid;
+  const { isMistyped, onFocusChanged } = useMistyped({ value: email, isRight: isValid });
   return (
     <EditPage
       testID="__EmailAddressEditScreen__"
@@ -40,11 +37,11 @@ export function EmailAddressEditView({
         keyboardType="email-address"
         autofillHints={AutofillHintsHelper.getEmailHints()}
         toolbarOptions={onlyInto}
-        isError={isError}
-        helpText={isError ? l10n.tiroPersonalProfileMenuEmailIncorrectFormat : undefined}
+        isError={isMistyped}
+        helpText={isMistyped ? l10n.tiroPersonalProfileMenuEmailIncorrectFormat : undefined}
         enabled={!isLoading}
         onChanged={onChanged}
-        onFocusChanged={({ hasFocus }) => setLeft(!hasFocus)}
+        onFocusChanged={onFocusChanged}
       />
     </EditPage>
   );
