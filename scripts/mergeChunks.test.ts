@@ -12,8 +12,15 @@ const place = '/_expo/static/js/web/';
 const nameOf = (name: string) => `${name}-${name.padEnd(32, '0')}.js`;
 const ending = '(function(){var k="__expo_chunk_completion__";})();';
 
+interface Build {
+  readonly hasMaps?: boolean;
+  readonly end?: string;
+  /** What the page names for the first screen. */
+  readonly next?: readonly string[];
+}
+
 /** Two screens that need the same two files, and a third that needs one of them. */
-function build({ hasMaps = false, end = ending } = {}): readonly string[] {
+function build({ hasMaps = false, end = ending, next = [] }: Build = {}): readonly string[] {
   mkdirSync(join(folder, place), { recursive: true });
   const listOf = (...names: string[]) => JSON.stringify(names.map((name) => place + nameOf(name)));
   const chunks = {
@@ -31,7 +38,9 @@ function build({ hasMaps = false, end = ending } = {}): readonly string[] {
     writeFileSync(path, hasMaps ? text + note : text);
     if (hasMaps) writeFileSync(`${path}.map`, '{"version":3,"sources":[],"mappings":""}');
   }
-  writeFileSync(join(folder, 'index.html'), `<script src="${place}${nameOf('main')}" defer></script>`);
+  const links = next.map((name) => `<link data-next href="${place}${nameOf(name)}" />`);
+  const page = [`<script src="${place}${nameOf('main')}" defer></script>`, ...links].join('\n');
+  writeFileSync(join(folder, 'index.html'), page);
   mergeChunks(folder);
   return globSync('*.js', { cwd: join(folder, place) }).sort();
 }
@@ -49,6 +58,15 @@ test('what two screens need comes in one file, and each import names it once', (
     expect(list.filter((file: string) => file.endsWith(shared[0] ?? ''))).toHaveLength(1);
     for (const file of list) expect(files).toContain(file.slice(place.length));
   }
+});
+
+test('the first page comes in one file, with nothing that it does not need', () => {
+  const files = build({ next: ['first', 'third'] });
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const [first = '', ...others] = files.filter((file) => page.includes(`href="${place}${file}"`));
+  expect(others).toEqual([]);
+  const text = readFileSync(join(folder, place, first), 'utf8');
+  expect(text.match(/__d\(\d/g)?.sort()).toEqual(['__d(1', '__d(5']);
 });
 
 test('a build with source maps has the files of the release, whose errors it explains', () => {

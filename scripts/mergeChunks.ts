@@ -27,7 +27,8 @@ interface Chunk {
 
 /**
  * The bundler makes a file of all modules that the same imports need: hundreds, most of them of a kilobyte. Here, those
- * that are mostly needed together become one. The first page, whose files `index.html` names, gets nothing more.
+ * that are mostly needed together become one. Those of the first page, which `index.html` names, all do, and get nothing
+ * more: each file keeps the start busy for a while.
  */
 export function mergeChunks(folder: string): void {
   const pathOf = (file: string) => join(folder, place, file);
@@ -96,7 +97,7 @@ function chunksOf(texts: ReadonlyMap<string, string>, page: string): readonly Ch
     return {
       files: [file],
       size: gzipSync(text).length,
-      imports: imports.get(owner) ?? new Set(),
+      imports: part === 'first page' ? new Set([part]) : (imports.get(owner) ?? new Set()),
       kind: isMergeable ? `${part} ${language}` : file,
     };
   });
