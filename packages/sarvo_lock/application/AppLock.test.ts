@@ -197,6 +197,11 @@ test.each<[string, (app: App) => unknown, readonly string[]]>([
     ({ open }) => open('TiroAuth', 'ChangePasswordSetPasswordScreen'),
     ['MainScreen', 'ChangePasswordSetPasswordScreen'],
   ],
+  [
+    'a code for what the customer began before',
+    ({ open }) => open('SarvoOtp', 'OtpScreen'),
+    ['MainScreen', 'OtpScreen'],
+  ],
   ['the chat', ({ open }) => open('SarvoChatbot', 'ChatbotScreen'), ['MainScreen', 'ChatbotScreen']],
   [
     'a dialog that opens late',
@@ -220,6 +225,13 @@ test('what the lock screen itself tells stands above it', async () => {
   const { navigator, pages } = await startLocked();
   void navigator.showDialog(() => null, { name: authDialogName });
   expect(pages()).toEqual(['MainScreen', 'LockScreen', authDialogName]);
+});
+
+test('a code for the way back into the account stands above the lock screen', async () => {
+  const { open, pages } = await startLocked();
+  open('TiroAuth', 'PinPassRecoveryEntryScreen');
+  open('SarvoOtp', 'OtpScreen');
+  expect(pages()).toEqual(['MainScreen', 'LockScreen', 'PinPassRecoveryEntryScreen', 'OtpScreen']);
 });
 
 test('a page of the sign-in package that was open before is hidden too', async () => {

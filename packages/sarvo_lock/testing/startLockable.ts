@@ -18,6 +18,7 @@ const routes = [
   page('TiroHome', 'MainScreen'),
   page('TiroCards', 'Card'),
   page('SarvoChatbot', 'ChatbotScreen'),
+  page('SarvoOtp', 'OtpScreen'),
   page('TiroAuth', 'LockScreen'),
   page('TiroAuth', 'PinPassRecoveryEntryScreen'),
   page('TiroAuth', 'ChangePasswordSetPasswordScreen'),
