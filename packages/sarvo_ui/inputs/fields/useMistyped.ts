@@ -9,13 +9,20 @@ interface TypedValue {
 }
 
 /**
- * Whether a field says that its value is wrong: once the customer has left it or typed all of it, and then until it is
+ * Whether a field says that its value is wrong: once the customer has typed all of it or left it, and then until it is
  * right. Half a value is no mistake yet, nor is none.
  */
 export function useMistyped({ value, isRight, isWhole = false }: TypedValue) {
   const [hasFocus, setHasFocus] = useState(false);
-  const [isTold, setIsTold] = useState(false);
-  const isMistyped = value !== '' && !isRight && (isTold || isWhole || !hasFocus);
-  if (isMistyped !== isTold) setIsTold(isMistyped);
-  return { isMistyped, onFocusChanged: (field: FocusNode) => setHasFocus(field.hasFocus) };
+  const [isLeft, setIsLeft] = useState(false);
+  const isWrong = value !== '' && !isRight;
+  if (isLeft && !isWrong) setIsLeft(false);
+  return {
+    // Browsers fill in a field that nobody has entered.
+    isMistyped: isWrong && (isWhole || isLeft || !hasFocus),
+    onFocusChanged(field: FocusNode) {
+      setHasFocus(field.hasFocus);
+      if (!field.hasFocus) setIsLeft(true);
+    },
+  };
 }
