@@ -33,6 +33,7 @@ interface Messages {
   otpPhoneResendInButton(value1: Text): string;
   readonly otpSubmitButton: string;
   readonly otpTemporarilyUnavailableDialogTitle: string;
+  otpTooShort(value1: Text): string;
   readonly otpUnansweredText: string;
   readonly otpUnansweredTitle: string;
   readonly otpUnexpectedDialogTitle: string;
@@ -50,6 +51,7 @@ export const L10nSarvoOtp = accessor<Messages>({
     'otpPhoneFutureNote',
     'otpPhonePastNote',
     'otpPhoneResendInButton',
+    'otpTooShort',
   ],
   catalogues: {
     vi_VN: () => import('./vi_VN.json'),

@@ -13,6 +13,7 @@ import {
   type TextEditingController,
   type TextInputFormatter,
   useHasFocus,
+  useMistyped,
   useText,
 } from 'sarvo_ui';
 import { OtpCodeHelper } from '../domain/OtpCodeHelper.ts';
@@ -81,6 +82,8 @@ function FixedLengthField({
 function DynamicLengthField({ controller, focusNode, onChanged, ...code }: OtpInputFieldProps) {
   const { length, shortest = length, isEnabled } = code;
   const l10n = useL10n(L10nSarvoOtp);
+  const value = useText(controller);
+  const { isMistyped, onFocusChanged } = useMistyped({ value, isRight: value.length >= shortest });
   return (
     <InputText
       controller={controller}
@@ -93,7 +96,10 @@ function DynamicLengthField({ controller, focusNode, onChanged, ...code }: OtpIn
       keyboardType="number-pad"
       autofillHints={['oneTimeCode']}
       inputKey="__otpTextField__"
+      isError={isMistyped}
+      helpText={isMistyped ? l10n.otpTooShort(shortest) : ''}
       onChanged={onChanged}
+      onFocusChanged={onFocusChanged}
     />
   );
 }

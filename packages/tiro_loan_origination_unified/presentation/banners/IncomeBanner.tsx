@@ -12,6 +12,7 @@ import {
   ShadowContainer,
   spacing,
   useColorTheme,
+  useMistyped,
 } from 'sarvo_ui';
 import type { IncomeOfferBannerData } from 'tiro_domain';
 import type { OfferBannersProps } from 'tiro_home_core';
@@ -90,8 +91,10 @@ interface IncomeInputProps {
 }
 
 function IncomeInput({ label, onSubmit }: IncomeInputProps) {
-  const { incomeOfferBannerButton } = useL10n(L10nTiroLoanOriginationUnified);
-  const [income, setIncome] = useState(0);
+  const { incomeOfferBannerButton, enterNumberAmount } = useL10n(L10nTiroLoanOriginationUnified);
+  const [digits, setDigits] = useState('');
+  const income = Number(digits);
+  const { isMistyped, onFocusChanged } = useMistyped({ value: digits, isRight: income > 0 });
   const [isStarting, setIsStarting] = useState(false);
   const start = () => {
     setIsStarting(true);
@@ -102,7 +105,10 @@ function IncomeInput({ label, onSubmit }: IncomeInputProps) {
       <InputTextCurrency
         currency={CurrencyFormatter.baseCurrency.code}
         label={label}
-        onChanged={(digits) => setIncome(Number(digits))}
+        isError={isMistyped}
+        helpText={isMistyped ? enterNumberAmount : ''}
+        onChanged={setDigits}
+        onFocusChanged={onFocusChanged}
       />
       <View style={styles.button}>
         <PrimaryButton
