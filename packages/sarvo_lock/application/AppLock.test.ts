@@ -202,6 +202,11 @@ test.each<[string, (app: App) => unknown, readonly string[]]>([
     ({ open }) => open('SarvoOtp', 'OtpScreen'),
     ['MainScreen', 'OtpScreen'],
   ],
+  [
+    'a new phone number for who was signed in',
+    ({ open }) => open('TiroAuth', 'ChangePhoneNewPhoneScreen'),
+    ['MainScreen', 'ChangePhoneNewPhoneScreen'],
+  ],
   ['the chat', ({ open }) => open('SarvoChatbot', 'ChatbotScreen'), ['MainScreen', 'ChatbotScreen']],
   [
     'a dialog that opens late',

@@ -1,8 +1,7 @@
-import type { NavigatorEntry, SarvoNavigator } from 'sarvo_core';
-import { OtpScreenType } from 'sarvo_otp';
+import type { NavigatorEntry, PackageScreen, SarvoNavigator } from 'sarvo_core';
 import { type LockStatus, SharedScreens } from 'sarvo_shared';
 import { AuthScreens, authDialogName } from 'tiro_auth';
-import { openWhileLocked } from '../domain/openWhileLocked.ts';
+import { laterSteps, openWhileLocked } from '../domain/openWhileLocked.ts';
 import type { LockStatusBloc } from './LockStatusBloc.ts';
 
 const lockScreen = AuthScreens.LockScreen;
@@ -25,11 +24,12 @@ export function keepLockScreenOnTop(navigator: SarvoNavigator, status: LockStatu
   const isAllowed = (page: NavigatorEntry) => {
     const route = routeOf(page);
     if (route === undefined || openedBefore.includes(page)) return false;
-    // Right above the lock screen, a code is for what the customer began before: a way back asks above its own page.
-    const below = stack.entries.filter(({ isPage }) => isPage).at(-2);
-    if (route.type === OtpScreenType.screen && below && isLockScreen(below)) return false;
     const packageName = route.packageName ?? route.module;
-    return openWhileLocked.some((open) => open.screen === route.type && packageName.startsWith(open.package));
+    const isAmong = (screens: readonly PackageScreen[]) =>
+      screens.some((it) => it.screen === route.type && packageName.startsWith(it.package));
+    const below = stack.entries.filter(({ isPage }) => isPage).at(-2);
+    const isRightAbove = below !== undefined && isLockScreen(below);
+    return isAmong(openWhileLocked) && !(isRightAbove && isAmong(laterSteps));
   };
 
   const cover = () => {

@@ -1,3 +1,4 @@
+import type { PackageScreen } from 'sarvo_core';
 import { OtpScreenType } from 'sarvo_otp';
 import { SharedScreens } from 'sarvo_shared';
 import { AuthScreens, IdentificationScreens, RecoveryScreens } from 'tiro_auth';
@@ -7,7 +8,7 @@ import { Screens } from 'tiro_domain';
  * The screens that a locked-out customer may open: the ways back into an account, or out of it, and help. Not the
  * chat, which shows what was written before.
  */
-export const openWhileLocked: readonly { readonly package: string; readonly screen: string }[] = [
+export const openWhileLocked: readonly PackageScreen[] = [
   AuthScreens.LogoutScreen,
   AuthScreens.LogoutIndicationScreen,
 
@@ -32,4 +33,13 @@ export const openWhileLocked: readonly { readonly package: string; readonly scre
   Screens.FixedDocumentScreen,
   Screens.WebViewScreen,
   SharedScreens.AppForceUpdateScreen,
+];
+
+/**
+ * Those of them that no way back begins with. Right above the lock screen, they belong to something that the customer
+ * began before, and that the lender was slow to answer.
+ */
+export const laterSteps: readonly PackageScreen[] = [
+  OtpScreenType,
+  RecoveryScreens.ChangePhoneNewPhoneScreen,
 ];

@@ -19,6 +19,7 @@ const routes = [
   page('TiroCards', 'Card'),
   page('SarvoChatbot', 'ChatbotScreen'),
   page('SarvoOtp', 'OtpScreen'),
+  page('TiroAuth', 'ChangePhoneNewPhoneScreen'),
   page('TiroAuth', 'LockScreen'),
   page('TiroAuth', 'PinPassRecoveryEntryScreen'),
   page('TiroAuth', 'ChangePasswordSetPasswordScreen'),
