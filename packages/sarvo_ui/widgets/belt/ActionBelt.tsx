@@ -10,7 +10,7 @@ import { SarvoIcon } from '../icons/SarvoIcon.tsx';
 import type { SarvoIconName } from '../icons/SarvoIcons.ts';
 import { asImage } from '../images/asImage.tsx';
 import { ListDivider } from '../list/ListDivider.tsx';
-import { beltLayout, type ItemWidth } from './beltLayout.ts';
+import { beltLayout, type ItemWidth, itemRoom } from './beltLayout.ts';
 
 /** A shortcut: how it is drawn in a row, and what a menu needs to draw it as one of its rows. */
 export interface IActionBeltItem {
@@ -37,13 +37,13 @@ export function ActionBelt({ items, fixedWidthItems = false, ...widths }: Action
   const pageWidth = usePageWidth();
   if (items.length === 0) return null;
   if (items.length <= 2) return <ColumnActionBelt items={items} />;
-  const room = items.length <= 4 ? narrowest : widest;
+  const room = items.length <= 4 ? itemRoom.narrowest : itemRoom.widest;
   if (items.length * room <= pageWidth) return <RowActionBelt items={items} />;
   const labels = items.map(({ label }) => label);
   const { width, gap } = beltLayout({ ...widths, labels, pageWidth, fixedWidthItems });
   const snap = snapping(width + gap, spacing.s);
   // Long words take the room between two icons, but for what keeps them apart.
-  const captionWidth = Math.min(widest, width + gap - spacing.s);
+  const captionWidth = Math.min(itemRoom.widest, width + gap - spacing.s);
   return (
     <SideScroll
       {...snap}
@@ -99,10 +99,6 @@ function ColumnActionBelt({ items }: Pick<ActionBeltProps, 'items'>) {
     </View>
   );
 }
-
-// Of an item in a row. Phones show four at once at the most.
-const narrowest = 80;
-const widest = 100;
 
 const styles = StyleSheet.create({
   strip: { height: 92, flexGrow: 0 },

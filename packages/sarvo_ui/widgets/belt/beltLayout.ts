@@ -1,4 +1,11 @@
+import { spacing } from '../../themes/layout.ts';
+
+/** The room of an item with its caption. Phones show four at once at the most. */
+export const itemRoom = { narrowest: 80, widest: 100 };
+
 const widest = 75;
+/** In the captions' font, on average. */
+const letterWidth = 6.4;
 /** So many items are seen at once at the most: the half one tells that there are more. */
 const mostSeen = 4.5;
 
@@ -12,8 +19,8 @@ function widthOfLabels(labels: readonly string[]): number {
 
 /** How far apart two items are whose captions keep their words whole; any distance will do for most. */
 function distanceOfWords(labels: readonly string[]): number {
-  const caption = 6.4 * Math.max(0, ...labels.map(longestWord)) + 8;
-  return caption > 80 ? Math.min(caption, 100) + 8 : 0;
+  const caption = letterWidth * Math.max(0, ...labels.map(longestWord)) + spacing.s;
+  return caption > itemRoom.narrowest ? Math.min(caption, itemRoom.widest) + spacing.s : 0;
 }
 
 /** One of them is known: captions tell less of an item's width than its icon does. */
