@@ -19,7 +19,11 @@ export const appFeedback: IAppFeedback = {
   showFeedback(journeyId) {
     const core = SarvoCore.I;
     const { top } = core.navigator.stack;
-    void forms().then(({ showFeedbackOverlay }) => showFeedbackOverlay(core, journeyId, top));
+    // Nobody waits for this question, so nobody hears where it can't be had.
+    void forms().then(
+      ({ showFeedbackOverlay }) => showFeedbackOverlay(core, journeyId, top),
+      () => {},
+    );
   },
   showGeneralFeedback() {
     const core = SarvoCore.I;
