@@ -196,6 +196,15 @@ test('a code that comes by itself waits until the customer has read what it agre
   expect(repository.validateOtpCode).toHaveBeenCalledOnce();
 });
 
+test('a code that comes by itself while the lock stands above the page waits for the customer', async () => {
+  const { tapped, repository, navigator } = await openOtp({});
+  await act(async () => void navigator.showDialog(() => null));
+  await act(async () => tapped.next({ id: '1', isDataMessage: false, text: 'Ma OTP: 654321' }));
+  expect(repository.validateOtpCode).not.toHaveBeenCalled();
+  await act(async () => navigator.pop());
+  expect(repository.validateOtpCode).toHaveBeenCalledOnce();
+});
+
 test('who turns back from what a code agrees to agrees to nothing, though the code has come', async () => {
   let turnBack = () => {};
   const notice = new Promise<void>((resolve) => (turnBack = resolve));

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AsyncSubject } from 'rxjs';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { openAbove, useBackGuard, useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
+import { openAbove, useBackGuard, useEntry, useNavigator, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { IPushMessages } from 'sarvo_shared';
 import { FocusNode, TextEditingController, useSubscription } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
@@ -36,8 +36,13 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   const track = (event: OtpTrackingEvent) => tracking.track(event, { screen: eventCategory });
 
   const [, fail] = useState<never>();
-  /** What a code agrees to. Codes that come by themselves wait until the customer has read it. */
+  /** What a code agrees to. */
   const [notice] = useState(() => new AsyncSubject<void>());
+  /** Codes that come by themselves wait until the customer has read that, and while the app is locked above this page. */
+  const whenSeen = (take: () => void) =>
+    notice.subscribe(async () => {
+      if (await whenOnTop(navigator, screen.entry)) take();
+    });
   const showInitialDialog = async () => {
     try {
       await initialDialog?.(context);
@@ -94,11 +99,11 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   });
 
   useSubscription(di.getIfRegistered(IPushMessages)?.tapped, ({ text }) =>
-    notice.subscribe(() => bloc.add(OtpEvent.pasteCodeFromMessage(text))),
+    whenSeen(() => bloc.add(OtpEvent.pasteCodeFromMessage(text))),
   );
 
   const takeSmsCode = useEffectEvent((code: string) =>
-    notice.subscribe(() => {
+    whenSeen(() => {
       controller.text = code;
       bloc.add(OtpEvent.inputCode(code));
     }),
