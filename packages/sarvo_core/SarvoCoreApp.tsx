@@ -5,7 +5,7 @@ import type { SarvoNavigator } from './navigator/SarvoNavigator.ts';
 import type { AppModule } from './packages/MainPackage.ts';
 import { SarvoCore } from './SarvoCore.ts';
 
-const CoreContext = createContext<SarvoCore | null>(null);
+export const CoreContext = createContext<SarvoCore | null>(null);
 
 /**
  * Lets every package register, and gives the app that is drawn with what they gave.

@@ -2,7 +2,7 @@ export { IInsiderLogoutDialog } from './domain/IInsiderLogoutDialog.ts';
 export { IdentificationScreens } from './domain/identification/screens.ts';
 export { RecoveryScreens } from './domain/recovery/screens.ts';
 export { SignInCallbacks } from './domain/SignInCallbacks.ts';
-export { AuthScreens, authDialogName, type ConfirmationScreenArguments } from './domain/screens.ts';
+export { AuthScreens, type ConfirmationScreenArguments } from './domain/screens.ts';
 export { onAuthComplete, onContinueAsGuest } from './navigation/journeyEnds.ts';
 export {
   navigateToAuthEntryPoint,

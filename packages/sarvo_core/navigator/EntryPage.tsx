@@ -1,7 +1,9 @@
-import { memo, useMemo } from 'react';
+import { memo, useContext, useMemo } from 'react';
 import { PageBoundary } from '../errors/PageBoundary.tsx';
+import { CoreContext } from '../SarvoCoreApp.tsx';
 import { EntryFrame } from './EntryFrame';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
+import { navigatorOf } from './navigatorOf.ts';
 import type { SarvoNavigator } from './SarvoNavigator.ts';
 import { EntryContext } from './useEntry.ts';
 
@@ -19,15 +21,19 @@ export const EntryPage = memo(function EntryPage({
   isCovered,
   isHidden = false,
 }: EntryPageProps) {
-  const context = useMemo(() => ({ navigator, entry }), [navigator, entry]);
+  const context = useMemo(() => ({ navigator: navigatorOf(entry, navigator), entry }), [navigator, entry]);
+  const core = useContext(CoreContext);
+  const ownCore = useMemo(() => core && { ...core, navigator: context.navigator }, [core, context]);
   return (
-    <EntryContext.Provider value={context}>
-      <EntryFrame entry={entry} isCovered={isCovered} isHidden={isHidden}>
-        <PageBoundary>
-          <Content entry={entry} />
-        </PageBoundary>
-      </EntryFrame>
-    </EntryContext.Provider>
+    <CoreContext.Provider value={ownCore}>
+      <EntryContext.Provider value={context}>
+        <EntryFrame entry={entry} isCovered={isCovered} isHidden={isHidden}>
+          <PageBoundary>
+            <Content entry={entry} />
+          </PageBoundary>
+        </EntryFrame>
+      </EntryContext.Provider>
+    </CoreContext.Provider>
   );
 });
 

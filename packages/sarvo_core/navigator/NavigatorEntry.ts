@@ -22,6 +22,8 @@ export interface EntryContent {
 export class NavigatorEntry {
   readonly id: string;
   readonly content: EntryContent;
+  /** What it was opened from, where that is known. */
+  opener: NavigatorEntry | undefined;
   readonly result: Promise<unknown>;
   /** The customer's own Back, wherever it leads. */
   readonly backs = new Subject<void>();
@@ -38,9 +40,10 @@ export class NavigatorEntry {
   readonly #guards = new Set<() => boolean>();
   readonly #inputs = new Set<() => void>();
 
-  constructor(id: string, content: EntryContent) {
+  constructor(id: string, content: EntryContent, opener?: NavigatorEntry) {
     this.id = id;
     this.content = content;
+    this.opener = opener;
     this.result = new Promise((resolve) => {
       this.#complete = resolve;
     });
@@ -97,5 +100,7 @@ export class NavigatorEntry {
   end(result: unknown): void {
     for (const release of [...this.#leases]) release();
     this.#complete(result);
+    // Or each would keep all those before it.
+    this.opener = undefined;
   }
 }

@@ -17,6 +17,7 @@ export class NavigatorStack {
   readonly #changes = new Subject<void>();
   #entries: readonly NavigatorEntry[] = [];
   #lastId = 0;
+  #opener: NavigatorEntry | undefined;
 
   get entries(): readonly NavigatorEntry[] {
     return this.#entries;
@@ -40,6 +41,16 @@ export class NavigatorStack {
 
   get changes(): Observable<void> {
     return this.#changes;
+  }
+
+  /** What `open` opens is known to come from the opener, which may be gone by now. */
+  openFrom<T>(opener: NavigatorEntry, open: () => T): T {
+    this.#opener = opener;
+    try {
+      return open();
+    } finally {
+      this.#opener = undefined;
+    }
   }
 
   push(content: EntryContent): NavigatorEntry {
@@ -93,7 +104,10 @@ export class NavigatorStack {
 
   #create(content: EntryContent): NavigatorEntry {
     this.#lastId++;
-    return new NavigatorEntry(`entry-${this.#lastId}`, content);
+    const opener = this.#opener;
+    // Whoever hears of this entry may open others.
+    this.#opener = undefined;
+    return new NavigatorEntry(`entry-${this.#lastId}`, content, opener);
   }
 
   #set(entries: readonly NavigatorEntry[]): void {

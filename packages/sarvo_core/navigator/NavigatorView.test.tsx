@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { Pressable, Text, TextInput, View } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type ScreenArguments, sarvoRoute } from '../routes/SarvoRoute.ts';
@@ -8,7 +8,7 @@ import type { NavigatorEntry } from './NavigatorEntry.ts';
 import { NavigatorView } from './NavigatorView';
 import { NavigatorView as PhonesView } from './NavigatorView.tsx';
 import { SarvoNavigator } from './SarvoNavigator.ts';
-import { useBackGuard, useEntry } from './useEntry.ts';
+import { EntryContext, useBackGuard, useEntry } from './useEntry.ts';
 import { useFocusAgain } from './useFocusAgain.ts';
 import { useIsNew } from './useIsNew';
 
@@ -69,6 +69,22 @@ test('a pushed screen gets its arguments and gives its result', async () => {
   await act(async () => fireEvent.click(screen.getByText('Close Loans')));
   expect(await result).toBe('Loans result');
   expect(heading()).toBe('Home ');
+});
+
+test('what a page or its dialog opens late is known to come from there', async () => {
+  let later = navigator;
+  function Later() {
+    later = useContext(EntryContext)?.navigator ?? later;
+    return null;
+  }
+  await act(async () => void navigator.showDialog(() => <Later />));
+  const dialog = navigator.stack.top;
+  await act(async () => {
+    navigator.pop();
+    void later.pushTyped(page('Loans'));
+    void navigator.pushTyped(page('Cards'));
+  });
+  expect(navigator.stack.entries.slice(1).map(({ opener }) => opener)).toEqual([dialog, undefined]);
 });
 
 test('a tap that a slow phone comes to only after the next screen is there presses nothing on it', async () => {

@@ -1,5 +1,4 @@
 import { settled } from 'sarvo_shared_core/testing';
-import { authDialogName } from 'tiro_auth';
 import { describe, expect, test } from 'vitest';
 import { settings, startLockable as start } from '../testing/startLockable.ts';
 
@@ -175,8 +174,8 @@ test.each<[string, (app: App) => unknown, readonly string[]]>([
   ['a button that leads home', ({ navigator }) => void navigator.toMainScreen(), ['MainScreen']],
   [
     'the end of a journey back into the account',
-    ({ navigator, open }) => {
-      open('TiroAuth', 'PinPassRecoveryEntryScreen');
+    ({ navigator, openFrom }) => {
+      openFrom('LockScreen', 'TiroAuth', 'PinPassRecoveryEntryScreen');
       expect(navigator.stack.top?.content.name).toBe('PinPassRecoveryEntryScreen');
       void navigator.toMainScreen();
     },
@@ -199,18 +198,18 @@ test.each<[string, (app: App) => unknown, readonly string[]]>([
   ],
   [
     'a code for what the customer began before',
-    ({ open }) => open('SarvoOtp', 'OtpScreen'),
+    ({ openFrom }) => openFrom('MainScreen', 'SarvoOtp', 'OtpScreen'),
     ['MainScreen', 'OtpScreen'],
   ],
   [
     'a new phone number for who was signed in',
-    ({ open }) => open('TiroAuth', 'ChangePhoneNewPhoneScreen'),
+    ({ openFrom }) => openFrom('MainScreen', 'TiroAuth', 'ChangePhoneNewPhoneScreen'),
     ['MainScreen', 'ChangePhoneNewPhoneScreen'],
   ],
   ['the chat', ({ open }) => open('SarvoChatbot', 'ChatbotScreen'), ['MainScreen', 'ChatbotScreen']],
   [
     'a dialog that opens late',
-    ({ navigator }) => void navigator.showDialog(() => null, { name: 'Payment failed' }),
+    ({ openFrom }) => openFrom('MainScreen', 'dialog', 'Payment failed'),
     ['MainScreen', 'Payment failed'],
   ],
 ])('%s leads under the lock screen, not past it', async (_, goPast, below) => {
@@ -226,18 +225,27 @@ const fail = (): never => {
   throw new Error('There is none');
 };
 
-test('what the lock screen itself tells stands above it', async () => {
-  const { navigator, pages } = await startLocked();
-  void navigator.showDialog(() => null, { name: authDialogName });
-  expect(pages()).toEqual(['MainScreen', 'LockScreen', authDialogName]);
+test('what the lock screen itself tells, and what that leads to, stands above it', async () => {
+  const { openFrom, pages } = await startLocked();
+  openFrom('LockScreen', 'dialog', 'Wrong password');
+  openFrom('Wrong password', 'TiroAuth', 'PinPassRecoveryEntryScreen');
+  openFrom('PinPassRecoveryEntryScreen', 'SarvoOtp', 'OtpScreen');
+  const way = ['Wrong password', 'PinPassRecoveryEntryScreen', 'OtpScreen'];
+  expect(pages()).toEqual(['MainScreen', 'LockScreen', ...way]);
 });
 
-test('a code for the way back into the account stands above the lock screen', async () => {
-  const { open, pages } = await startLocked();
-  open('TiroAuth', 'PinPassRecoveryEntryScreen');
-  open('SarvoOtp', 'OtpScreen');
-  expect(pages()).toEqual(['MainScreen', 'LockScreen', 'PinPassRecoveryEntryScreen', 'OtpScreen']);
-});
+test.each([
+  ['SarvoOtp', 'OtpScreen'],
+  ['dialog', 'Payment received'],
+])(
+  'whoever has gone on from the lock screen sees nothing of what the customer began: %s',
+  async (...late) => {
+    const { openFrom, pages } = await startLocked();
+    openFrom('LockScreen', 'TiroAuth', 'PinPassRecoveryEntryScreen');
+    openFrom('MainScreen', ...late);
+    expect(pages().at(-1)).toBe('LockScreen');
+  },
+);
 
 test('a page of the sign-in package that was open before is hidden too', async () => {
   const { lock, open, pages } = await start();

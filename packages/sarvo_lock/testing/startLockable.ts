@@ -83,6 +83,14 @@ export async function startLockable({
   await setImmediate();
   const pages = () => navigator.stack.entries.map(({ content }) => content.name);
   const open = (packageName: string, screen: string) =>
-    void navigator.pushTyped({ package: packageName, screen });
-  return { lock, draft, device, navigator, session, stored, flags, changes, pages, open };
+    void (packageName === 'dialog'
+      ? navigator.showDialog(() => null, { name: screen })
+      : navigator.pushTyped({ package: packageName, screen }));
+  /** As a page or dialog does that is open by then. */
+  const openFrom = (opener: string, ...[packageName, screen]: Parameters<typeof open>) => {
+    const entry = navigator.stack.entries.find(({ content }) => content.name === opener);
+    if (!entry) throw new Error(`${opener} is not open`);
+    navigator.stack.openFrom(entry, () => open(packageName, screen));
+  };
+  return { lock, draft, device, navigator, session, stored, flags, changes, pages, open, openFrom };
 }

@@ -75,9 +75,6 @@ export interface AuthenticateVerificationScreenArguments extends HelpScreenArgum
 
 const auth = screensOf('TiroAuth');
 
-/** The lock knows by it the dialogs that belong above its screen. */
-export const authDialogName = 'tiro_auth/dialog';
-
 /** The package's screens, each with what it is opened with. */
 export const AuthScreens = {
   AuthenticationInitialScreen: auth<AuthLandingScreenArguments | undefined>('AuthenticationInitialScreen'),

@@ -22,11 +22,11 @@ const tellers = new Set<Pick<Begun, 'mark'>>();
 const longestWaits = { ofClosedApp: 10_000, ofUnknownTab: longestAnswer };
 
 /** One notice at a time. */
-const turns = new WeakMap<SarvoNavigator, ReturnType<typeof inTurn>>();
+const turns = new WeakMap<SarvoNavigator['stack'], ReturnType<typeof inTurn>>();
 
-function turnsOf(navigator: SarvoNavigator): ReturnType<typeof inTurn> {
-  const turn = turns.get(navigator) ?? inTurn();
-  turns.set(navigator, turn);
+function turnsOf({ stack }: SarvoNavigator): ReturnType<typeof inTurn> {
+  const turn = turns.get(stack) ?? inTurn();
+  turns.set(stack, turn);
   return turn;
 }
 

@@ -1,7 +1,7 @@
 import type { EntryHandle, SarvoCore } from 'sarvo_core';
 import { PrimaryButton, SarvoText, SecondaryButton, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
-import { AuthScreens, authDialogName } from '../../domain/screens.ts';
+import { AuthScreens } from '../../domain/screens.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onContactUs } from '../../navigation/journeyEnds.ts';
 import { toAuthLandingReplace } from '../../navigation/signIn.ts';
@@ -31,7 +31,6 @@ export async function showAuthDialog(
     core.navigator,
     (dialog) => <PrimaryButton {...buttonOf(primary, dialog)} />,
     {
-      name: authDialogName,
       title: L10nTiroAuth[title],
       body: body && <SarvoText.body2 textAlign="center">{L10nTiroAuth[body]}</SarvoText.body2>,
       dismissible: isDismissible,
