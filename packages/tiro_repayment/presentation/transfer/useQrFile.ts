@@ -1,7 +1,14 @@
 import { SarvoCacheManager, type SharedFile, saveFile, shareFile } from 'kub_platform';
 import { Linking } from 'react-native';
 import { Submission, useBloc } from 'sarvo_bloc';
-import { type SarvoNavigator, useDependency, useNavigator, useOwnBloc } from 'sarvo_core';
+import {
+  type SarvoNavigator,
+  useDependency,
+  useEntry,
+  useNavigator,
+  useOwnBloc,
+  whenOnTop,
+} from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { imageAcceptHeader, showNotice, showQuestion } from 'sarvo_ui';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -11,10 +18,13 @@ import { qrFileOf } from './qrFileOf.ts';
 export function useQrFile(url: string) {
   const navigator = useNavigator();
   const logger = useDependency(Logger);
+  const { entry } = useEntry();
   const tell = (title: string) => showNotice(navigator, { title, button: L10nTiroRepayment.repaymentClose });
   const handOver = async (use: (file: SharedFile) => Promise<unknown>, failure: string) => {
     try {
       const path = await SarvoCacheManager.shared.getFile(url, imageAcceptHeader);
+      // It may have taken long to load: the other app would show it above the lock screen.
+      if (!(await whenOnTop(navigator, entry))) return;
       await use({ path, ...qrFileOf(url) });
     } catch (error) {
       logger.e('The QR code could not be handed over', error);
