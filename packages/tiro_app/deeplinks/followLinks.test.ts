@@ -75,6 +75,26 @@ test('a guest who goes on without signing in leaves the payment that they were t
   expect(links.waiting).toEqual([]);
 });
 
+test('who signs in later is not led to what somebody turned back from', () => {
+  const { core, callbacks } = follow();
+  const stand = (name: string) =>
+    core.navigator.stack.push({
+      kind: 'page',
+      name,
+      isFullscreenDialog: false,
+      transition: 'instant',
+      draw: () => null,
+    });
+  stand('home_screen');
+  callbacks.onComplete = async () => {};
+  const signIn = stand('auth-landing');
+  const code = stand('otp');
+  core.navigator.stack.pop(code);
+  expect(callbacks.onComplete).toBeDefined();
+  core.navigator.stack.pop(signIn);
+  expect(callbacks.onComplete).toBeUndefined();
+});
+
 test.each([
   ['bills/result', '{"note":"/home"}'],
   ['gateway/result', 'Success'],

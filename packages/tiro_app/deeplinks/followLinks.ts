@@ -1,3 +1,4 @@
+import { filter } from 'rxjs';
 import type { SarvoCore, ServiceLocator } from 'sarvo_core';
 import { EventTrackingService, IAppsflyerService, INewPendingActionsRepository } from 'sarvo_shared_core';
 import { SignInCallbacks } from 'tiro_auth';
@@ -18,8 +19,14 @@ export function followLinks(core: SarvoCore): void {
   const { di, navigator } = core;
   const links = di.get(DeeplinkQueueToken);
   const open = (link: string) => links.add(new DeeplinkModel(link));
-  navigator.stack.observers.add(di.get(NavigationHistoryToken));
-  di.get(SignInCallbacks).onContinueAsGuest = async () => continueAsGuest(core);
+  const history = di.get(NavigationHistoryToken);
+  navigator.stack.observers.add(history);
+  const callbacks = di.get(SignInCallbacks);
+  callbacks.onContinueAsGuest = async () => continueAsGuest(core);
+  // Who is home again has turned back from the sign-in: whoever signs in later may be somebody else.
+  navigator.stack.changes.pipe(filter(() => history.top === 'home_screen')).subscribe(() => {
+    callbacks.onComplete = undefined;
+  });
 
   platformLinks.subscribe(async (received) => {
     const link = readLink(di, received);
