@@ -225,12 +225,17 @@ test('a blocked account shows for how long, whatever the customer tries, and is 
   expect(screen.queryByTestId('__vnLockScreenLoginButton__')).toBeNull();
 });
 
-test('an account that is blocked for good promises no end', async () => {
+test('an account that is blocked for good promises no end, and its user name stays masked on the way back', async () => {
   const lockedUntil = Temporal.Now.plainDateTimeISO().add({ hours: 24 });
-  await openLock({ answer: err(AuthFailure.unauthorized(refusal({ lockedUntil, permanentLock: true }))) });
+  const answer = err(AuthFailure.unauthorized(refusal({ lockedUntil, permanentLock: true })));
+  const { navigator } = await openLock({ answer });
+  const replaced = vi.spyOn(navigator, 'pushReplacementTyped').mockResolvedValue(undefined);
   await submit();
-  expect(screen.getByRole('button', { name: 'Mở khóa tài khoản' })).toBeTruthy();
   expect(screen.queryByRole('timer')).toBeNull();
+  await tap(screen.getByRole('button', { name: 'Mở khóa tài khoản' }));
+  expect(replaced.mock.lastCall?.[1]).toMatchObject({
+    arguments: { prefilledInfo: { maskedUsername: 'l***n' } },
+  });
 });
 
 test.each([

@@ -8,7 +8,12 @@ import { type SarvoCore, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_co
 import { IAppLock, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository, useFeatureFlag } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
-import { AuthScreens, type ConfirmationScreenArguments, navigateToLogoutScreen } from 'tiro_auth';
+import {
+  AuthScreens,
+  type ConfirmationScreenArguments,
+  navigateToLogoutScreen,
+  type PrefilledInfo,
+} from 'tiro_auth';
 import { authEvents, L10nTiroAuth, showAuthFailure } from 'tiro_auth/parts';
 import { StartupMeasurementServiceToken, useTracking } from 'tiro_tracking';
 import { LockBloc, LockEvent, type LockState } from '../application/LockBloc.ts';
@@ -61,7 +66,7 @@ export function LockScreen({ confirmation }: LockScreenProps) {
 
   useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
     if (result === undefined || result === previous.failureOrSuccess) return;
-    if (result.isErr()) explain(core, result.error, prefilledInfo.username);
+    if (result.isErr()) explain(core, result.error, prefilledInfo);
     else if (confirmation) void confirmation.onConfirmed(core);
     else di.get(IAppLock).unlock();
   });
@@ -108,14 +113,14 @@ const isSeen = ({ state, transitions }: IAppLock): Promise<unknown> =>
     ),
   );
 
-function explain(core: SarvoCore, failure: AuthFailure, username: string): void {
+function explain(core: SarvoCore, failure: AuthFailure, prefilledInfo: PrefilledInfo): void {
   const response = 'authErrorResponse' in failure ? failure.authErrorResponse : undefined;
   const isSessionOver =
     failure.case === 'verificationRequired' ||
     (failure.case === 'unauthorized' && response?.unlockedWithBiometric);
   if (isSessionOver) navigateToLogoutScreen(core, 'signedInOnOtherDevice');
   else if (failure.case === 'phoneUpdated') navigateToLogoutScreen(core, 'phoneUpdated');
-  else void showAuthFailure(core, failure, { username });
+  else void showAuthFailure(core, failure, prefilledInfo);
 }
 
 function biometricIcon({ biometrics }: LockState): SarvoIconName | undefined {
