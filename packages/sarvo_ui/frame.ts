@@ -4,4 +4,5 @@ export { PlatformTheme } from './themes/PlatformTheme.tsx';
 export { TextStyleTheme } from './themes/TextStyleTheme.tsx';
 export { getDefaultTextStyleThemeData } from './themes/TextStyleThemeData.ts';
 export { MessageLayer } from './widgets/toast/MessageLayer.tsx';
+export { clearMessages } from './widgets/toast/MessageQueue.ts';
 export { showToast } from './widgets/toast/showToast.tsx';

@@ -3,6 +3,7 @@ import type { SarvoCore } from 'sarvo_core';
 import { findDeletion } from 'sarvo_lock';
 import { type Begun, BegunStoreToken } from 'sarvo_shared';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
+import { clearMessages } from 'sarvo_ui/frame';
 import { AuthScreens, IInsiderLogoutDialog, toAuthLandingReplace } from 'tiro_auth';
 import { PersonalScreens } from 'tiro_personal_core';
 import { goHome } from './goHome.ts';
@@ -31,6 +32,7 @@ async function leaveSession(
   const { logoutReason, wasPreviousUserInsider, hasDeletionFailed } = state;
   const { di, navigator } = core;
   navigator.stack.interruptions.next();
+  clearMessages();
   di.get(GlobalTrackingProperties).isInsider = false;
   if (wasPreviousUserInsider) setTimeout(() => di.getIfRegistered(IInsiderLogoutDialog)?.show(), 2000);
   if (logoutReason === 'guestLoginWhenLoggedIn') {

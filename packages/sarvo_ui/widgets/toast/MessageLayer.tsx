@@ -7,15 +7,20 @@ import { useInsets } from '../../utils/useInsets.ts';
 import { FadingMessage } from './FadingMessage.tsx';
 import { type MessageQueue, snackBars, toasts } from './MessageQueue.ts';
 
+interface MessageLayerProps {
+  /** Messages wait for whom they are for. */
+  readonly isWaiting?: boolean;
+}
+
 /** Where snack bars and toasts appear, above the keyboard. The app's root draws it once, after the screens. */
-export function MessageLayer() {
+export function MessageLayer({ isWaiting = false }: MessageLayerProps) {
   const { bottom } = useInsets();
   return (
     <Window>
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.layer}>
         <View style={styles.room}>
-          <Turn queue={snackBars} />
-          <Turn queue={toasts} />
+          <Turn queue={snackBars} isWaiting={isWaiting} />
+          <Turn queue={toasts} isWaiting={isWaiting} />
         </View>
       </KeyboardAvoidingView>
     </Window>
@@ -29,8 +34,9 @@ const notModal = { unstable_accessibilityContainerViewIsModal: false } as object
 const Window = ({ children }: { readonly children: ReactNode }) =>
   Platform.OS === 'ios' ? <FullWindowOverlay {...notModal}>{children}</FullWindowOverlay> : children;
 
-function Turn({ queue }: { readonly queue: MessageQueue }) {
-  const [message] = useBloc(queue);
+function Turn({ queue, isWaiting }: Required<MessageLayerProps> & { readonly queue: MessageQueue }) {
+  const [first] = useBloc(queue);
+  const message = isWaiting ? undefined : first;
   useEffect(() => () => queue.clear(), [queue]);
   return (
     <LiveRegion text={message?.text} style={styles.layer}>

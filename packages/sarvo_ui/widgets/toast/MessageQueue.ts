@@ -46,3 +46,9 @@ export const toasts = new MessageQueue();
 
 /** Bars at the bottom, which may offer something to do. */
 export const snackBars = new MessageQueue();
+
+/** The next customer is not to read what was for the last. */
+export function clearMessages(): void {
+  toasts.clear();
+  snackBars.clear();
+}

@@ -42,6 +42,18 @@ test('who fails three times reads so for four seconds more, and then what comes 
   expect(screen.getByText('found')).toBeTruthy();
 });
 
+test('what comes while the customer is locked out waits for them, and can be read as long', () => {
+  const { rerender } = render(<MessageLayer />);
+  act(() => SarvoSnackBar.show('Deleted', { action: () => {}, actionLabel: 'Undo' }));
+  rerender(<MessageLayer isWaiting />);
+  act(() => showToast('Card unblocked'));
+  pass(9000);
+  expect([screen.queryByText('Deleted'), screen.queryByText('Card unblocked')]).toEqual([null, null]);
+  rerender(<MessageLayer />);
+  pass(2900);
+  expect([screen.queryByText('Deleted'), screen.queryByText('Card unblocked')]).not.toContain(null);
+});
+
 test('that something failed can be read for four seconds', () => {
   render(<MessageLayer />);
   act(() => {
