@@ -11,7 +11,7 @@ export const States: StoryObj = {
       <InputText label="Họ và tên" />
       <InputText label="Họ và tên" initValue="Nguyễn Thị Ánh Tuyết" helpText="Như trên căn cước công dân" />
       <InputText label="Số tài khoản" initValue="0123456789" isVerified helpText="Đã xác minh" />
-      <InputText label="Email" initValue="anh.tuyet@" isError helpText="Email không khả dụng" />
+      <InputText label="Email" initValue="anh.tuyet@" isError helpText="Email không hợp lệ" />
       <InputText label="Tên đăng nhập" initValue="0901234567" enabled={false} />
       <InputText label="Số điện thoại" initValue="901234567" prefixText="+84 " />
     </>

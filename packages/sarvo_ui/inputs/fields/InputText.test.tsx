@@ -83,7 +83,7 @@ test('an error is found on leaving and gone with the first right text', () => {
   type('12x');
   expect(isError()).toBe(false);
   leave();
-  expect([isError(), screen.queryByText('Tên không khả dụng') !== null]).toEqual([true, true]);
+  expect([isError(), screen.queryByText('Tên không hợp lệ') !== null]).toEqual([true, true]);
 });
 
 test("the owner's error counts when it changes, not whenever the owner draws", () => {

@@ -110,11 +110,11 @@ test.each([
     await open(part, properties);
     const name = field('Họ tên');
     await enter(name, 'Mỹ');
-    expect(isSaid('Họ tên không khả dụng')).toBe(false);
+    expect(isSaid('Họ tên không hợp lệ')).toBe(false);
     await leave(name);
-    expect(isSaid('Họ tên không khả dụng')).toBe(true);
+    expect(isSaid('Họ tên không hợp lệ')).toBe(true);
     await enter(name, 'Trần Mỹ');
-    expect(isSaid('Họ tên không khả dụng')).toBe(false);
+    expect(isSaid('Họ tên không hợp lệ')).toBe(false);
   },
 );
 

@@ -13,7 +13,7 @@ test('who mistypes the address for their copy reads so; nobody has to give one',
     await act(async () => void fireEvent.change(field, { target: { value: text } }));
     await act(async () => void fireEvent.blur(field));
     return [
-      screen.queryByText('Email không khả dụng') !== null,
+      screen.queryByText('Email không hợp lệ') !== null,
       button.getAttribute('aria-disabled') === 'true',
     ];
   };
