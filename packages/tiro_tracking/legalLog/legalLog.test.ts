@@ -12,9 +12,17 @@ initMarketFormats(vietnam.shared);
 
 function open(ipAddress = '10.0.0.1') {
   const saveLegalLog = vi.fn<LegalLogRepository['saveLegalLog']>(async () => {});
-  const user = CurrentUser({ id: 'u-1', nickname: 'Nam', phoneNumber: '09', email: 'nam@test' });
+  const user = CurrentUser({
+    id: 'u-1',
+    nickname: 'Nam',
+    phoneNumber: '09',
+    email: 'nam@test',
+    signOnState: 'client',
+  });
+  const session = { user };
+  const getPosition = vi.fn(async () => null);
   const bloc = new LegalLogTrackingBloc({
-    location: { getPosition: async () => null },
+    location: { getPosition },
     imeis: { getImeis: async () => ['1', '2'] },
     ipAddresses: {
       async getIpAddress() {
@@ -23,7 +31,7 @@ function open(ipAddress = '10.0.0.1') {
       },
     },
     platform: { getDeviceId: async () => 'phone-1' },
-    currentUser: { getUser: async () => ok(user) },
+    currentUser: { getUser: async () => ok(session.user) },
     repository: { saveLegalLog },
   });
   const record = async (event: LegalLogTrackingEvent) => {
@@ -33,7 +41,7 @@ function open(ipAddress = '10.0.0.1') {
     const { type, category, attributes = [], ...origin } = saveLegalLog.mock.lastCall?.[0] ?? {};
     return { told: [type, category, ...attributes.map((it) => `${it.type}=${it.value}`)], origin };
   };
-  return { record };
+  return { record, bloc, session, getPosition, saveLegalLog };
 }
 
 const { trackFullUserLogin, trackOnDemandCuidPairing, trackLumarLoanDrawdown, trackLumarBankConfirmation } =
@@ -75,6 +83,21 @@ test.each([
 test('a customer without a full name is recorded by nickname', async () => {
   const { told } = await open().record(trackLumarLoanDrawdown({ loanContractNo: '5' }));
   expect(told.slice(2, 5)).toEqual(['loanContractNo=5', 'customerId=u-1', 'customerName=Nam']);
+});
+
+test.each([
+  ['the next customer', 'client', 0],
+  ['a guest', 'anonymous', 1],
+] as const)('what a customer agreed to is not recorded for %s', async (_, signOnState, count) => {
+  const { bloc, session, getPosition, saveLegalLog } = open();
+  const slow = Promise.withResolvers<null>();
+  getPosition.mockReturnValue(slow.promise);
+  bloc.add(trackLumarLoanDrawdown({ loanContractNo: '5' }));
+  await vi.waitFor(() => expect(getPosition).toHaveBeenCalled());
+  session.user = CurrentUser({ id: 'u-2', signOnState });
+  slow.resolve(null);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(saveLegalLog).toHaveBeenCalledTimes(count);
 });
 
 test('a direct debit has all its attributes, with or without values', async () => {
