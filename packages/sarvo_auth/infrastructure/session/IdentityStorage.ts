@@ -70,6 +70,11 @@ export class IdentityStorage {
     return this.#session.signal;
   }
 
+  /** This page belongs to a customer who has left: it asks for nothing more in the name of the next one. */
+  endSession(): void {
+    this.#session.abort('signed out elsewhere');
+  }
+
   getTokens(): Promise<AuthTokens | undefined> {
     return this.#store.get(keys.tokens, readTokens);
   }

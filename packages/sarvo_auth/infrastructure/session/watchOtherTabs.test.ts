@@ -19,9 +19,12 @@ test('a page starts anew when another tab signs somebody in or out, and not for 
   await storage.insertIdentity(lan);
   await store.insert('identity', { ...lan, biometric: true });
   expect(startAnew).not.toHaveBeenCalled();
+  expect(storage.session.aborted).toBe(false);
 
   await store.delete('identity');
   expect(startAnew).toHaveBeenCalledTimes(1);
+  // Until then, nothing is sent for whoever is signed in there.
+  expect(storage.session.aborted).toBe(true);
   await store.insert('identity', { id: 'minh', signOnState: 'client' });
   expect(startAnew).toHaveBeenCalledTimes(2);
 });

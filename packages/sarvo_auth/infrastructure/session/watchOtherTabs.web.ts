@@ -14,7 +14,11 @@ export function watchOtherTabs(storage: IdentityStorage, startAnew = reload): vo
   });
   storage.streamIdentity().subscribe((user) => {
     const nextId = user && !isGuest(user) ? user.id : undefined;
-    if (isKnown && user?.id !== ownUserId && nextId !== customerId) startAnew();
+    if (isKnown && user?.id !== ownUserId && nextId !== customerId) {
+      // On a slow network, the page goes on for seconds.
+      storage.endSession();
+      startAnew();
+    }
     ownUserId = user?.id;
     customerId = nextId;
     isKnown = true;
