@@ -7,12 +7,26 @@ import { readReturn } from './readReturn.ts';
 
 type Ask = (request: { readonly url: string; readonly isTopFrame: boolean }) => boolean;
 interface View {
+  readonly incognito?: boolean;
   readonly onShouldStartLoadWithRequest: Ask;
   readonly onContentProcessDidTerminate: () => void;
   readonly onRenderProcessGone: () => void;
 }
 const { views } = vi.hoisted(() => ({ views: [] as View[] }));
 vi.mock('react-native-webview', () => ({ WebView: (props: View) => void views.push(props) }));
+
+test('who signed in at a bank is signed in there no more for whoever opens its page next', async () => {
+  const meanwhile = { title: '', button: '' };
+  await openScreen(
+    <PartnerPage
+      url="https://bank.example/"
+      read={() => undefined}
+      onAnswer={() => {}}
+      meanwhile={meanwhile}
+    />,
+  );
+  expect(views.at(-1)?.incognito).toBe(true);
+});
 
 test('on phones, a firm keeps its own pages in the app, and its answer is read, not opened', async () => {
   vi.spyOn(KubPlatform, 'launchUrl').mockResolvedValue(true);

@@ -25,6 +25,8 @@ export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnsw
         return answer === undefined && staysInside(request.url, hosts);
       }}
       cacheEnabled={false}
+      // Who signs in at a bank or wallet there must not leave it open to the next customer.
+      incognito
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
       mediaCapturePermissionGrantType={usesCamera ? 'prompt' : 'deny'}
