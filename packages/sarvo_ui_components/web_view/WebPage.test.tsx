@@ -11,9 +11,16 @@ interface View {
 const { shown } = vi.hoisted(() => ({ shown: [] as View[] }));
 vi.mock('react-native-webview', () => ({ WebView: (props: View) => void shown.push(props) }));
 
+const pageAt = (uri: string) => ({
+  uri,
+  headers: {},
+  ownHosts: ['tiro.example'],
+  showNavigationBar: false,
+  onLoaded() {},
+});
 const open = async (uri: string) => {
   const launch = vi.spyOn(KubPlatform, 'launchUrl').mockResolvedValue(true);
-  const page = { uri, headers: {}, ownHosts: ['tiro.example'], showNavigationBar: false, onLoaded() {} };
+  const page = pageAt(uri);
   const navigator = await openScreen(<WebPage {...page} />, { isSecond: true });
   await act(async () => {});
   return { launched: launch.mock.calls.flat(), navigator };
@@ -37,4 +44,16 @@ test("pages of others open in the phone's browser, and the customer comes back t
   const { launched, navigator } = await open('https://evil.example/');
   expect([launched, shown, navigator.stack.entries.length]).toEqual([['https://evil.example/'], [], 1]);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('the browser does not open for a page that has come below the lock screen', async () => {
+  const launch = vi.spyOn(KubPlatform, 'launchUrl').mockReset().mockResolvedValue(true);
+  const navigator = await openScreen(null);
+  await act(async () => {
+    void navigator.showDialog(() => <WebPage {...pageAt('https://evil.example/')} />);
+    void navigator.showDialog(() => null);
+  });
+  expect(launch).not.toHaveBeenCalled();
+  await act(async () => navigator.pop());
+  expect(launch).toHaveBeenCalledOnce();
 });

@@ -2,7 +2,7 @@ import { KubPlatform } from 'kub_platform';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { useEntry, useOnOpened } from 'sarvo_core';
+import { useEntry, useNavigator, useOnOpened, whenOnTop } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { isOnHost } from 'sarvo_shared_core';
 import { SarvoIconButton, SarvoProgressIndicator, spacing, useColorTheme, useControlNames } from 'sarvo_ui';
@@ -24,9 +24,11 @@ export function WebPage(page: WebPageProps) {
 }
 
 function OtherPage({ uri }: Pick<WebPageProps, 'uri'>) {
-  const { close } = useEntry();
+  const navigator = useNavigator();
+  const { entry, close } = useEntry();
   useOnOpened(async () => {
-    if (await KubPlatform.launchUrl(uri)) close();
+    // The browser would come up before the lock screen.
+    if ((await whenOnTop(navigator, entry)) && (await KubPlatform.launchUrl(uri))) close();
   });
   return <BrowserPage uri={uri} />;
 }
