@@ -6,6 +6,7 @@ import { WebPage } from './WebPage.tsx';
 
 interface View {
   readonly source: { readonly uri: string };
+  readonly incognito: boolean;
   onShouldStartLoadWithRequest(request: { url: string; isTopFrame?: boolean }): boolean;
 }
 const { shown } = vi.hoisted(() => ({ shown: [] as View[] }));
@@ -37,6 +38,14 @@ test("on phones, only the lender's pages get into a web view, which has what the
   // So does Android ask.
   expect(ask('https://evil.example/')).toBe(false);
   expect(KubPlatform.launchUrl).toHaveBeenLastCalledWith('https://evil.example/');
+});
+
+test('a page that customers apply on forgets each of them', async () => {
+  const page = pageAt('https://tiro.example/apply');
+  await openScreen(<WebPage {...page} />);
+  expect(shown.at(-1)?.incognito).toBe(false);
+  await openScreen(<WebPage {...page} headers={{ token: 'app' }} />);
+  expect(shown.at(-1)?.incognito).toBe(true);
 });
 
 test("pages of others open in the phone's browser, and the customer comes back to where they were", async () => {

@@ -48,6 +48,8 @@ function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPag
         <WebView<object>
           ref={view}
           source={{ uri, headers }}
+          // Where customers apply for something, the next one must not go on with it.
+          incognito={Object.keys(headers).length > 0}
           // Its own way to other apps asks first whether they are there, and phones don't tell.
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={(request) =>
