@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Platform, View, type ViewProps } from 'react-native';
+import { useIsOnTop } from 'sarvo_core';
 
 interface LiveRegionProps extends ViewProps {
   /** What has appeared in it, in words; none when there is nothing to tell. */
@@ -17,12 +18,15 @@ export function LiveRegion({ text, isNews = false, children, ...view }: LiveRegi
   useEffect(() => setKnown(true), []);
   const told = isKnown ? text : undefined;
   const last = useRef(told);
+  const isInSight = useIsOnTop();
   useEffect(() => {
+    // On a locked iPhone, others would hear it.
+    if (!isInSight) return;
     // iPhones have no such regions.
     if (Platform.OS === 'ios' && told && told !== last.current)
       AccessibilityInfo.announceForAccessibility(told);
     last.current = told;
-  }, [told]);
+  }, [told, isInSight]);
   return (
     // Android makes no view of what only groups others, and TalkBack would not know the region.
     <View aria-live="polite" collapsable={false} {...view}>
