@@ -20,6 +20,7 @@ export { keepFocus } from './navigator/keepFocus.ts';
 export type { NavigatorEntry } from './navigator/NavigatorEntry.ts';
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView';
+export { navigatorOf } from './navigator/navigatorOf.ts';
 export { openAbove } from './navigator/openAbove.ts';
 export { outOfSight } from './navigator/outOfSight';
 export { SarvoNavigator, type TypedOptions } from './navigator/SarvoNavigator.ts';

@@ -1,4 +1,5 @@
 import { KubPlatform } from 'kub_platform';
+import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { DeeplinkService } from './DeeplinkService.ts';
@@ -11,12 +12,12 @@ vi.mock('kub_platform', async (original) => ({
 vi.mock('./askForCamera.ts', () => ({ askForCamera: async () => {} }));
 beforeEach(() => void vi.restoreAllMocks());
 
-function setUp(dynamicLinkPrefix = 'https://link.example/') {
+function setUp(dynamicLinkPrefix = 'https://link.example/', navigator?: SarvoNavigator) {
   const { core, opened } = linkCore();
   const queued: string[] = [];
   const service = new DeeplinkService({
     links: { add: ({ link }) => void queued.push(link) },
-    navigator: core.navigator,
+    navigator: navigator ?? core.navigator,
     permissions: { request: async () => 'granted' } as never,
     platform: { getPackageInfo: async () => ({ packageName: 'app.tiro' }) } as never,
     storeAppId: '1000000084',
@@ -40,6 +41,16 @@ test("the app's own links open as such, other pages open in the app", async () =
     ],
     ['TiroContent/WebViewScreen', expect.objectContaining({ url: 'https://www.example/register' })],
   ]);
+});
+
+test('a locked-out customer may follow the links of a document that the lock screen leads to', async () => {
+  const page = (type: string) =>
+    sarvoRoute({ module: 'TiroContent', type, routeName: type, child: () => null });
+  const navigator = new SarvoNavigator(['FixedDocumentScreen', 'WebViewScreen'].map(page));
+  void navigator.pushTyped({ package: 'TiroContent', screen: 'FixedDocumentScreen' });
+  void setUp(undefined, navigator).service.deeplinkOrLaunch('https://www.example/terms');
+  const [document, linked] = navigator.stack.entries;
+  expect(linked?.opener).toBe(document);
 });
 
 test('numbers and mail addresses go to their apps, and what is no page opens nothing', async () => {

@@ -1,5 +1,5 @@
 import { type IPermissionsService, type IPlatformService, KubPlatform } from 'kub_platform';
-import type { PackageScreen, SarvoNavigator } from 'sarvo_core';
+import { navigatorOf, type PackageScreen, type SarvoNavigator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import type { PendingActionType } from 'sarvo_shared_core';
 import { type IDeeplinkService, Screens } from 'tiro_domain';
@@ -43,7 +43,10 @@ export class DeeplinkService implements IDeeplinkService {
   }
 
   async deeplinkOrLaunch(text: string, linkTitle = ''): Promise<void> {
-    const { webBaseUrl, dynamicLinkPrefix, cameraPages, navigator } = this.#options;
+    const { webBaseUrl, dynamicLinkPrefix, cameraPages } = this.#options;
+    const { top } = this.#options.navigator.stack;
+    // Links stand in texts that the lock screen leads to, and may be followed from there.
+    const navigator = top ? navigatorOf(top, this.#options.navigator) : this.#options.navigator;
     const given = text.trim();
     // The lender's letters name pages of the app by their path alone.
     const link = /^\/[^/\\]/.test(given) ? new URL(given, webBaseUrl).href : given;
@@ -63,7 +66,7 @@ export class DeeplinkService implements IDeeplinkService {
         await KubPlatform.launchUrl(link);
         return;
       }
-      await this.#askForCamera();
+      await this.#askForCamera(navigator);
     }
     await navigator.pushTyped(Screens.WebViewScreen, {
       arguments: { title: linkTitle, url: link, showNavigationBar: true, showMenu: false },
@@ -84,9 +87,9 @@ export class DeeplinkService implements IDeeplinkService {
     return buildDynamicLink({ prefix, link, packageName, storeAppId });
   }
 
-  async #askForCamera(): Promise<void> {
+  async #askForCamera(navigator: SarvoNavigator): Promise<void> {
     const { askForCamera } = await import('./askForCamera.ts');
     await Messages.ready();
-    await askForCamera(this.#options);
+    await askForCamera({ ...this.#options, navigator });
   }
 }
