@@ -50,13 +50,17 @@ export function connectUserRepository(di: ServiceLocator): IConnectUserRepositor
     await waitAtMost(longestWaitForFlags, reload);
   }
 
+  async function findCustomerId(): Promise<string | undefined> {
+    const user = await storage.getIdentity();
+    return user && !isGuest(user) ? user.id : undefined;
+  }
+
   const signIn = (start: () => Promise<AuthTokens>) =>
     ask(async () => {
       const began = Date.now();
       const tokens = await start();
       const isLate = Date.now() - began > longestSignIn;
-      const user = await storage.getIdentity();
-      const customerId = user && !isGuest(user) ? user.id : undefined;
+      const customerId = await findCustomerId();
       if (customerId) await entries.keepFor(customerId);
       await reloadFlags();
       await storage.setAppLocked(isLate && customerId !== undefined);
@@ -142,6 +146,9 @@ export function connectUserRepository(di: ServiceLocator): IConnectUserRepositor
     },
 
     async resetUser() {
+      // Of those who signed in with an earlier release, nothing else says whose entries they are.
+      const customerId = await findCustomerId();
+      if (customerId) await entries.keepFor(customerId);
       await storage.reset();
       await resetFlags();
     },

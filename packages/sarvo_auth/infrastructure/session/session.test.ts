@@ -261,19 +261,24 @@ describe('a sign-out', () => {
     expect(await backEnd.requests('/tiro/users/biometric')).toHaveLength(1);
   });
 
-  test('that nobody asked for leaves what the device keeps to its customer, and to nobody else', async () => {
-    const app = await signedIn();
-    const store = app.locator.get(KubStorageProvider);
-    const signInAgain = async (username: string) => {
-      await identityOf(app).resetUser();
-      await identityOf(app).connectAsAnonymous();
-      (await identityOf(app).connectWithCredentials({ ...testCustomer, username }))._unsafeUnwrap();
-      return store.get('way to pay', asText);
-    };
-    await store.insert('way to pay', 'wallet');
-    expect(await signInAgain(username)).toBe('wallet');
-    expect(await signInAgain('quynh.ta07')).toBeNull();
-  });
+  test.each(['this release', 'an earlier one'])(
+    'that nobody asked for leaves what the device keeps to its customer, and to nobody else: signed in with %s',
+    async (release) => {
+      const app = await signedIn();
+      if (release !== 'this release')
+        await app.locator.get(KubStorageProvider, StorageInstance.secure).delete('entriesOwner');
+      const store = app.locator.get(KubStorageProvider);
+      const signInAgain = async (username: string) => {
+        await identityOf(app).resetUser();
+        await identityOf(app).connectAsAnonymous();
+        (await identityOf(app).connectWithCredentials({ ...testCustomer, username }))._unsafeUnwrap();
+        return store.get('way to pay', asText);
+      };
+      await store.insert('way to pay', 'wallet');
+      if (release === 'this release') expect(await signInAgain(username)).toBe('wallet');
+      expect(await signInAgain('quynh.ta07')).toBeNull();
+    },
+  );
 
   test('that the customer asks for leaves nothing on the device, and the next one finds none of it', async () => {
     const app = await signedIn();
