@@ -590,6 +590,30 @@ test('who closed the app before they could read the end reads it the next time, 
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+test('whoever signs in while the words for an end are on their way does not read them', async () => {
+  const account = openAccount();
+  const { di } = account.openTab();
+  const store = di.get(BegunStoreToken);
+  const begun = await store.begin({
+    kind: 'drawdown',
+    name: 'Withdrawal of 7000',
+    shownAt: 0,
+    mayGoOn: async () => true,
+  });
+  if (begun) await store.end(begun, 'done');
+  const words = Promise.withResolvers<typeof toPay>();
+  const tell = vi.fn(() => words.promise);
+  const finders = new EndFinders();
+  finders.add('drawdown', { tell });
+  di.registerSingleton(EndFindersToken, finders);
+  const telling = tellEnds({ di, navigator });
+  await vi.waitFor(() => expect(tell).toHaveBeenCalled(), 20_000);
+  account.customer = 'Nam';
+  words.resolve(toPay);
+  await Promise.race([telling, screen.findByText(toPay.title)]);
+  expect(screen.queryByText(toPay.title)).toBeNull();
+});
+
 test('what takes longer than a request is told once it has ended, also to who has read that nobody knows', async () => {
   const account = openAccount();
   const { di } = account.openTab();

@@ -114,12 +114,15 @@ const isTyping = () =>
 
 /** Where a link or the end of the session takes it away, it is told again. */
 async function tell(core: Core, begun: Begun): Promise<void> {
+  const store = core.di.get(BegunStoreToken);
   const words = await wordsFor(core, begun);
+  // On a slow network they take a while, and the next customer is not to read them.
+  if (!(await store.find(({ mark }) => mark === begun.mark))) return;
   const notice = { ...words, button: texts.onceLeave, dismissible: false, testID: '__orderEnd__' };
   const isRead = await (begun.end
     ? showNotice(core.navigator, notice)
     : showUntilKnown(core.navigator, begun, notice));
-  if (isRead) await core.di.get(BegunStoreToken).read(begun, begun.end ?? 'unknown');
+  if (isRead) await store.read(begun, begun.end ?? 'unknown');
 }
 
 /** A screen will tell how it ended. Once it can't any more, which the answer is called for, the customer is told. */
