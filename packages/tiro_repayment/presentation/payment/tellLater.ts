@@ -2,7 +2,10 @@ import { firstValueFrom } from 'rxjs';
 import type { SarvoCore } from 'sarvo_core';
 import { BegunStoreToken } from 'sarvo_shared';
 import { tellEnds } from 'sarvo_shared/once';
-import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
+import {
+  type PaymentSettlement,
+  PaymentSettlementToken,
+} from '../../application/payment/PaymentSettlement.ts';
 import { PaymentWait } from '../../application/payment/PaymentWait.ts';
 import type { BegunPayment } from '../../domain/payment/BegunPayment.ts';
 
@@ -11,9 +14,16 @@ import type { BegunPayment } from '../../domain/payment/BegunPayment.ts';
  * they are told. After that it is asked whenever they open or unlock the app.
  */
 export async function tellLater(core: SarvoCore, payment: BegunPayment): Promise<void> {
+  const store = core.di.get(BegunStoreToken);
   // Should the session or the app end before, nobody waits for another tab then.
-  await core.di.get(BegunStoreToken).lose(payment);
-  const wait = new PaymentWait(core.di.get(PaymentSettlementToken), payment);
+  await store.lose(payment);
+  const settlement = core.di.get(PaymentSettlementToken);
+  const settle: PaymentSettlement['settle'] = async (...question) =>
+    // Nobody asks in the name of the next customer.
+    (await store.find(({ mark }) => mark === payment.mark))
+      ? settlement.settle(...question)
+      : { is: 'unclear' };
+  const wait = new PaymentWait({ settle }, payment);
   // It stays as it is until the end is known, or nobody is asked any more.
   await firstValueFrom(wait.transitions);
   wait.close();
