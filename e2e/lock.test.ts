@@ -80,6 +80,28 @@ test.each([
   expect(await switchUser(page).count()).toBe(0);
 });
 
+test('that a message was deleted is told to the customer, and to nobody on the lock screen', async () => {
+  const { page, control } = await openHomeOf('one cash loan', {
+    prepare: ({ context }) => context.clock.install(),
+  });
+  await page.getByTestId('__homeScreenAppBarInboxButton__').click();
+  await page.getByTestId('__inboxItem_msg-due__').click();
+  await control('POST', 'faults', { path: '/v3/user-inbox/archive/*', delay: 1500 });
+  await press(page, /^Xóa/);
+  const isDeleted = page.waitForResponse(/user-inbox\/archive/);
+  await page.getByTestId('__inboxDetailDeleteYesButton__').click();
+  await setInFront(page, false);
+  await page.clock.fastForward('00:16');
+  await setInFront(page, true);
+  await switchUser(page).waitFor();
+  await isDeleted;
+  await page.waitForTimeout(500);
+  const told = page.getByText('Tin nhắn vừa được xóa');
+  expect(await told.count()).toBe(0);
+  await unlock(page);
+  await told.waitFor();
+});
+
 test('a browser tab that slept while the app was open in another one asks who is there', async () => {
   const away = 'flags/tiro.closed.lock.threshold.seconds';
   const { page } = await openHomeOf('registered', {
