@@ -1,6 +1,7 @@
 export { IInsiderLogoutDialog } from './domain/IInsiderLogoutDialog.ts';
 export { IdentificationScreens } from './domain/identification/screens.ts';
 export type { PrefilledInfo } from './domain/PrefilledInfo.ts';
+export { clearLegalLogData, RegistrationLegalLogData } from './domain/RegistrationLegalLogData.ts';
 export { RecoveryScreens } from './domain/recovery/screens.ts';
 export { SignInCallbacks } from './domain/SignInCallbacks.ts';
 export { AuthScreens, type ConfirmationScreenArguments } from './domain/screens.ts';

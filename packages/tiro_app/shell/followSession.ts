@@ -4,7 +4,13 @@ import { findDeletion } from 'sarvo_lock';
 import { type Begun, BegunStoreToken } from 'sarvo_shared';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { clearMessages } from 'sarvo_ui/frame';
-import { AuthScreens, IInsiderLogoutDialog, toAuthLandingReplace } from 'tiro_auth';
+import {
+  AuthScreens,
+  clearLegalLogData,
+  IInsiderLogoutDialog,
+  RegistrationLegalLogData,
+  toAuthLandingReplace,
+} from 'tiro_auth';
 import { PersonalScreens } from 'tiro_personal_core';
 import { goHome } from './goHome.ts';
 
@@ -33,6 +39,7 @@ async function leaveSession(
   const { di, navigator } = core;
   navigator.stack.interruptions.next();
   clearMessages();
+  clearLegalLogData(di.get(RegistrationLegalLogData));
   di.get(GlobalTrackingProperties).isInsider = false;
   if (wasPreviousUserInsider) setTimeout(() => di.getIfRegistered(IInsiderLogoutDialog)?.show(), 2000);
   if (logoutReason === 'guestLoginWhenLoggedIn') {

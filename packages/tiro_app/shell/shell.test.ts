@@ -9,6 +9,7 @@ import {
   IAppVersion,
   ICurrentUserRepository,
 } from 'sarvo_shared_core';
+import { RegistrationLegalLogData } from 'tiro_auth';
 import { IAppFeedback } from 'tiro_domain';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
@@ -36,6 +37,11 @@ describe('a session that ends', () => {
     const transitions = new Subject<{ previous: AuthState; next: AuthState }>();
     app.core.di.registerSingleton(AuthBlocToken, { transitions } as never);
     app.core.di.registerSingleton(GlobalTrackingProperties, { isInsider: true });
+    const proven: RegistrationLegalLogData = {
+      verifiedIdentifier: '0900000001',
+      secondIdValue: '079188000003',
+    };
+    app.core.di.registerSingleton(RegistrationLegalLogData, proven);
     followSession(app.core);
     let previous = start;
     const go = (changes: Partial<AuthState>) => {
@@ -43,8 +49,14 @@ describe('a session that ends', () => {
       transitions.next({ previous, next });
       previous = next;
     };
-    return { ...app, go };
+    return { ...app, go, proven };
   }
+
+  test('takes along what its customer had proven: the next one’s legal record would name it', () => {
+    const { go, proven } = follow();
+    go({ redirectAfterLogout: true, logoutReason: 'signedInOnOtherDevice' });
+    expect(proven).toEqual({});
+  });
 
   test('of an account that the app was closed on while it was being deleted leads to the word that it is gone', async () => {
     const { go, opened, core } = follow();
