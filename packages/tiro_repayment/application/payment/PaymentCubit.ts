@@ -136,6 +136,11 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
       mayGoOn: (it) => earlier.mayGoOn(it),
     });
     if (!begun) return earlier.paid;
+    // An earlier one may have taken long to look into: whoever is signed in by now has not ordered this.
+    if (this.isClosed) {
+      await store.forget(begun);
+      return 'notBegun';
+    }
     // Browsers open a page by themselves only soon after the tap: neither waits for the other.
     const [created, current] = await Promise.all([
       repository.createTransaction(this.#method, this.#order, begun.mark),

@@ -553,3 +553,13 @@ test('who has left the summary is not led to a provider', async () => {
   await paying;
   expect(created).toEqual([]);
 });
+
+test('who was signed out while an earlier payment was looked into orders nothing in the name of the next', async () => {
+  const disk = new TestDisk();
+  await start('momo', ['nothing'], { disk }).cubit.pay();
+  const create = vi.spyOn(repository, 'createTransaction');
+  const { cubit, asked } = start('momo', ['paid'], { disk, whileAsked: async () => cubit.close() });
+  await cubit.pay();
+  expect([asked, create.mock.calls]).toEqual([['again'], []]);
+  create.mockRestore();
+});
