@@ -299,6 +299,25 @@ test('an answer that gets lost once another customer is here is not looked up am
   expect(lost).toMatchObject({ isLost: true, end: undefined });
 });
 
+test('a change that waits for the one before is not sent in the name of the next customer', async () => {
+  const account = openAccount({ mayRepeat: true });
+  const slow = Promise.withResolvers<Reply>();
+  account.replies.push(slow.promise);
+  const send = account.openTab();
+  const gate = new ApiLocker();
+  send.di.registerSingleton(ApiLockerToken, gate);
+  void send('on');
+  await vi.waitFor(() => expect(account.requests).toBe(1));
+  const second = send('off');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  gate.logoutInProgress = true;
+  gate.logoutInProgress = false;
+  account.customer = 'Nam';
+  slow.resolve('lost');
+  expect(await second).toEqual(left);
+  expect(account.requests).toBe(1);
+});
+
 test('what was refused can be sent again at once', async () => {
   const account = openAccount();
   account.replies.push('refused');

@@ -199,6 +199,7 @@ export function once<V, P, T, F extends object>(
   };
 
   return async (value) => {
+    const isSameSession = di.getIfRegistered(ApiLockerToken)?.watchSession();
     const name = order.name(value);
     const passed = new Set<string>();
     const begins = {
@@ -219,6 +220,11 @@ export function once<V, P, T, F extends object>(
     if (prove && proof === undefined) return { is: 'left' };
     const begun = await store.begin(begins);
     if (!begun) return turnBack();
+    // It may have waited for an earlier one, and would go out in the name of whoever is signed in by now.
+    if (isSameSession?.() === false) {
+      await store.forget(begun);
+      return { is: 'left' };
+    }
     const leave = tellByScreen(core, begun);
     try {
       const answer = getReady(begun).then(async (ready) => {
