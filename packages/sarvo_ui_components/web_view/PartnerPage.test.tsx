@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { KubPlatform } from 'kub_platform';
+import { Platform } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { openScreen } from '../testing/openScreen.tsx';
 import { PartnerPage } from './PartnerPage.tsx';
@@ -63,5 +64,26 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
     fireEvent.click(screen.getByRole('button', { name: 'Thử lại' }));
     expect(views).not.toEqual([]);
     expect(screen.queryByRole('button')).toBeNull();
+  },
+);
+
+test.each([
+  ['android', 'onRenderProcessGone', false],
+  // Its cookies are gone anyway, and the phone would keep those of another kind of view.
+  ['ios', 'onContentProcessDidTerminate', true],
+] as const)(
+  'who signed in at a bank and left to read its code stays signed in there, where the phone can: %s',
+  async (os, onEnded, isIncognito) => {
+    vi.spyOn(Platform, 'OS', 'get').mockReturnValue(os);
+    const page = {
+      url: 'https://bank.example/',
+      read: () => undefined,
+      meanwhile: { title: '', button: '' },
+    };
+    await openScreen(<PartnerPage {...page} onAnswer={() => {}} />);
+    expect(views.at(-1)?.incognito).toBe(true);
+    act(() => views.at(-1)?.[onEnded]());
+    fireEvent.click(screen.getByRole('button', { name: 'Thử lại' }));
+    expect(views.at(-1)?.incognito).toBe(isIncognito);
   },
 );

@@ -11,7 +11,7 @@ import { usePageFailures } from './usePageFailures.tsx';
  */
 export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnswer }: PartnerPageProps<T>) {
   const view = useRef<WebView<object>>(null);
-  const { failure, onFailure } = usePageFailures(view, 'partner_page');
+  const { failure, isIncognito, onFailure } = usePageFailures(view, 'partner_page');
   if (failure) return failure;
   return (
     <WebView<object>
@@ -26,7 +26,7 @@ export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnsw
       }}
       cacheEnabled={false}
       // Who signs in at a bank or wallet there must not leave it open to the next customer.
-      incognito
+      incognito={isIncognito}
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
       mediaCapturePermissionGrantType={usesCamera ? 'prompt' : 'deny'}

@@ -40,7 +40,7 @@ function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPag
   // Covers only the time until the first page begins to load.
   const [isLoading, setIsLoading] = useState(true);
   const [page, setPage] = useState<PageState>();
-  const { failure, onFailure } = usePageFailures(view, 'web_view_screen');
+  const { failure, isIncognito, onFailure } = usePageFailures(view, 'web_view_screen');
   if (failure) return failure;
   return (
     <>
@@ -49,7 +49,7 @@ function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPag
           ref={view}
           source={{ uri, headers }}
           // Where customers apply for something, the next one must not go on with it.
-          incognito={Object.keys(headers).length > 0}
+          incognito={isIncognito && Object.keys(headers).length > 0}
           // Its own way to other apps asks first whether they are there, and phones don't tell.
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={(request) =>

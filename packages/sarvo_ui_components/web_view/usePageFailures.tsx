@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useColorTheme } from 'sarvo_ui';
 import { GenericError } from '../errors/GenericError.tsx';
@@ -8,6 +8,8 @@ import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 interface PageFailures {
   /** Stands in place of the web view, where there is one. */
   readonly failure: ReactElement | undefined;
+  /** For a page that is to forget its customer: `incognito` of its web view. */
+  readonly isIncognito: boolean;
   /** To be given to the web view. */
   readonly onFailure: {
     renderError(): ReactElement;
@@ -26,8 +28,15 @@ export function usePageFailures(
   screenName: string,
 ): PageFailures {
   const [hasEnded, setHasEnded] = useState(false);
-  const onEnded = () => setHasEnded(true);
+  const [isFirst, setIsFirst] = useState(true);
+  const onEnded = () => {
+    setHasEnded(true);
+    setIsFirst(false);
+  };
   return {
+    // On Android, such a view begins by deleting all cookies. One that takes another's place has the same customer, who
+    // only left to read a code, and would have to sign in again. On iPhones, its cookies are its own and go with it.
+    isIncognito: Platform.OS === 'ios' || isFirst,
     failure: hasEnded ? (
       <View style={styles.page}>
         <PageError screenName={screenName} onRetry={() => setHasEnded(false)} />
