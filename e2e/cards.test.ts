@@ -34,6 +34,8 @@ test('number and CVV go with their holder, whatever they turn to, and stand nowh
   await nextCard(page);
   await number.waitFor({ state: 'detached' });
   await press(page, 'Trước đó');
+  // The offers below are the first card's again.
+  await page.getByRole('button', { name: 'Trước đó', disabled: true }).waitFor();
   expect(await number.count()).toBe(0);
 
   // On a low screen, whose upper half of the card is out of sight before.
