@@ -88,6 +88,7 @@ export {
 } from './domain/tracking/SarvoTrackingService.ts';
 export {
   CurrentUser,
+  customerIdOf,
   isGuest,
   isInsider,
   isSameCustomer,

@@ -3,7 +3,7 @@ import { IIdentityRepository, type LogoutReason } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { type MessageOpens, type MessageType, messageTypes } from 'sarvo_messaging';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
-import { ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
+import { customerIdOf, ICurrentUserRepository } from 'sarvo_shared_core';
 import { navigateToLogoutScreen } from 'tiro_auth';
 import { DeeplinkModel } from '../deeplinks/DeeplinkModel.ts';
 import { DeeplinkQueueToken } from '../deeplinks/DeeplinkQueue.ts';
@@ -27,8 +27,7 @@ export function followMessages(core: SarvoCore): void {
     if (!link) return;
     const messageId = message.data?.msId ?? message.id;
     // It came for whoever is signed in, and is to open nothing for the next one.
-    const user = await core.di.get(ICurrentUserRepository).getCurrentUser();
-    const customerId = user && !isGuest(user) ? user.id : undefined;
+    const customerId = customerIdOf(await core.di.get(ICurrentUserRepository).getCurrentUser());
     core.di.get(DeeplinkQueueToken).add(new DeeplinkModel(link, { messageId, message, customerId }));
   };
   received.subscribe((message) => {

@@ -1,7 +1,7 @@
 import type { IIpAddressRepository, ILocationService, ImeiService, IPlatformService } from 'kub_platform';
 import { Bloc, type Handlers, waitAtMost } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import { type ICurrentUserRepository, isGuest, now } from 'sarvo_shared_core';
+import { customerIdOf, type ICurrentUserRepository, now } from 'sarvo_shared_core';
 import type { LegalLogTrackingEvent } from './LegalLogTrackingEvent.ts';
 import type { LegalLogRepository } from './legalLogRepository.ts';
 import { legalRecordOf } from './legalRecords.ts';
@@ -39,8 +39,9 @@ export class LegalLogTrackingBloc extends Bloc<LegalLogTrackingEvent, null> {
     const record = legalRecordOf(event, customer);
     if (record === undefined) return;
     // It would count as what the next customer has agreed to.
-    const present = (await found(currentUser.getUser()))?.unwrapOr(undefined);
-    if (customer && !isGuest(customer) && present && !isGuest(present) && present.id !== customer.id) return;
+    const customerId = customerIdOf(customer);
+    const presentId = customerIdOf((await found(currentUser.getUser()))?.unwrapOr(undefined));
+    if (customerId && presentId && presentId !== customerId) return;
     void repository.saveLegalLog({
       ...record,
       dateTime: now(),

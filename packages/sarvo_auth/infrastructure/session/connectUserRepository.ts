@@ -4,7 +4,7 @@ import { err, ok, type Result } from 'neverthrow';
 import { copyWith, waitAtMost } from 'sarvo_bloc';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, byStatus } from 'sarvo_http';
-import { CurrentUser, IFeatureFlagInitService, isGuest, Logger, UserFailure } from 'sarvo_shared_core';
+import { CurrentUser, customerIdOf, IFeatureFlagInitService, Logger, UserFailure } from 'sarvo_shared_core';
 import { ApiLockerToken } from 'tiro_api';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 import type { AuthTokens } from '../../domain/session/AuthTokens.ts';
@@ -50,10 +50,7 @@ export function connectUserRepository(di: ServiceLocator): IConnectUserRepositor
     await waitAtMost(longestWaitForFlags, reload);
   }
 
-  async function findCustomerId(): Promise<string | undefined> {
-    const user = await storage.getIdentity();
-    return user && !isGuest(user) ? user.id : undefined;
-  }
+  const findCustomerId = async () => customerIdOf(await storage.getIdentity());
 
   const signIn = (start: () => Promise<AuthTokens>) =>
     ask(async () => {

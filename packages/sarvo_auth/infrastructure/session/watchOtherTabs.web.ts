@@ -1,4 +1,4 @@
-import { isGuest } from 'sarvo_shared_core';
+import { customerIdOf } from 'sarvo_shared_core';
 import type { IdentityStorage } from './IdentityStorage.ts';
 
 /** Starts the page anew when another tab signs somebody in or out: what it shows belongs to the customer before. */
@@ -13,7 +13,7 @@ export function watchOtherTabs(storage: IdentityStorage, startAnew = reload): vo
     if (id === undefined) customerId = undefined;
   });
   storage.streamIdentity().subscribe((user) => {
-    const nextId = user && !isGuest(user) ? user.id : undefined;
+    const nextId = customerIdOf(user);
     if (isKnown && user?.id !== ownUserId && nextId !== customerId) {
       // On a slow network, the page goes on for seconds.
       storage.endSession();

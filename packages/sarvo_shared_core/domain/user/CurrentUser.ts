@@ -26,6 +26,10 @@ export const CurrentUser = (fields: CurrentUser): CurrentUser => record('Current
 /** Whether somebody looks at the app without an account. While nobody is known yet, ask `ICurrentUserRepository`. */
 export const isGuest = ({ signOnState = 'anonymous' }: CurrentUser): boolean => signOnState === 'anonymous';
 
+/** Guests have none, though they have an `id`. */
+export const customerIdOf = (user: CurrentUser | undefined): string | undefined =>
+  user && !isGuest(user) ? user.id : undefined;
+
 /** A new e-mail address or phone number makes nobody a different customer. */
 export function isSameCustomer(one: CurrentUser | undefined, other: CurrentUser | undefined): boolean {
   return one?.id === other?.id && one?.signOnState === other?.signOnState;
