@@ -10,6 +10,8 @@ interface OtpDialog {
   readonly title: TextName;
   readonly body?: TextName;
   readonly button: TextName;
+  /** Whether Back and a tap beside it close it too: its button may only bring it back. */
+  readonly dismissible?: boolean;
   /** Sent when the button is pressed. */
   readonly event?: OtpTrackingEvent;
   readonly testID?: string;
@@ -45,8 +47,14 @@ const dialogs = {
     title: 'networkUnavailableDialog',
     button: 'tryAgain',
     event: 'otpOnErrorUnavailableNetworkTryAgainClick',
+    dismissible: true,
   },
-  unanswered: { title: 'otpUnansweredTitle', body: 'otpUnansweredText', button: 'tryAgain' },
+  unanswered: {
+    title: 'otpUnansweredTitle',
+    body: 'otpUnansweredText',
+    button: 'tryAgain',
+    dismissible: true,
+  },
   unexpected: { title: 'otpUnexpectedDialogTitle', button: 'okGotIt' },
   noPhoneNumber: { title: 'otpNoPhoneNumber', button: 'okGotIt' },
   notAccepted: {
@@ -59,22 +67,24 @@ const dialogs = {
 
 export type OtpDialogName = keyof typeof dialogs;
 
-/** Tells what became of a code. Only its button closes it; the one for tomorrow leads home. */
+/** Tells what became of a code. The dialog for tomorrow leads home. Gives whether its button was pressed. */
 export async function showOtpDialog(
   navigator: SarvoNavigator,
   name: OtpDialogName,
   track?: (event: OtpTrackingEvent) => void,
-): Promise<void> {
-  const { title, body, button, event, testID, buttonTestID }: OtpDialog = dialogs[name];
+): Promise<boolean> {
+  const { title, body, button, event, dismissible = false, testID, buttonTestID }: OtpDialog = dialogs[name];
   const isConfirmed = await showNotice(navigator, {
     title: L10nSarvoOtp[title],
     text: body && L10nSarvoOtp[body],
     button: L10nSarvoOtp[button],
-    dismissible: false,
+    dismissible,
     testID,
     buttonTestID,
   });
-  if (!isConfirmed) return;
-  if (event) track?.(event);
-  if (name === 'tryAgainTomorrow') void navigator.toMainScreen();
+  if (isConfirmed) {
+    if (event) track?.(event);
+    if (name === 'tryAgainTomorrow') void navigator.toMainScreen();
+  }
+  return isConfirmed;
 }

@@ -18,8 +18,8 @@ export async function showOtpFailure(
 ): Promise<boolean> {
   const [dialog, event] = explain(failure);
   if (event) track(event);
-  await showOtpDialog(navigator, dialog, track);
-  return dialog === 'networkUnavailable' || dialog === 'unanswered';
+  const isConfirmed = await showOtpDialog(navigator, dialog, track);
+  return isConfirmed && (dialog === 'networkUnavailable' || dialog === 'unanswered');
 }
 
 function explain(failure: OtpFailure): Explanation {
