@@ -38,6 +38,7 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
     resendMessage: () => this.add(OtpEvent.sendMessage()),
     onResendTimerFinished: () => this.patch({ shouldShowResendTimer: false }),
     pasteCodeFromMessage: ({ messageWithOtp }) => {
+      if (this.#isAccepted()) return;
       const code = OtpCodeHelper.getCodeFromMessage(messageWithOtp, this.state.recipientType);
       if (code === '') return;
       this.patch({ code });
@@ -131,7 +132,14 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
     });
   }
 
+  /** A code was taken, and the caller makes use of its token. What a message brings now was typed already. */
+  #isAccepted(): boolean {
+    const { validateState, failureOrSuccess } = this.state;
+    return validateState === 'isLoading' && responseOf(failureOrSuccess)?.validationToken !== undefined;
+  }
+
   #inputCode(code: string): void {
+    if (this.#isAccepted()) return;
     const { recipientType, codeMinLength, codeMaxLength } = this.state;
     if (code.length === codeMaxLength) {
       this.patch({ code, shouldClearCode: false });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { err, ok } from 'neverthrow';
+import { err, ok, type Result } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { ErrorObserver, ServiceLocator } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
@@ -58,6 +58,14 @@ async function openOtp(
   await act(async () => {});
   const events = () => told.map(({ name, properties }) => `${name} ${properties.label1}`);
   return { repository, events, navigator, tapped, result: navigator.stack.top?.result };
+}
+
+/** One whose code the browser hands over once the customer allows it. */
+function messageToRead() {
+  const message = Promise.withResolvers<{ code: string }>();
+  vi.stubGlobal('OTPCredential', class {});
+  vi.spyOn(navigator, 'credentials', 'get').mockReturnValue({ get: () => message.promise } as never);
+  return message;
 }
 
 const field = () => screen.getByTestId('__otpTextField__') as HTMLInputElement;
@@ -132,6 +140,36 @@ test('without a connection, "try again" does again what failed: a code is sent, 
   expect(await result).toBe('proof');
 });
 
+test('who closes "network is unavailable" in place of trying again can ask for another code, or leave', async () => {
+  const { repository, navigator } = await openOtp({
+    validateOtpCode: vi.fn(async () => err(OtpFailure.noConnection())),
+  });
+  await type('123456');
+  await act(async () => void navigator.maybePop());
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(repository.validateOtpCode).toHaveBeenCalledOnce();
+  await tap(screen.getByRole('button', { name: 'Gửi lại mã OTP' }));
+  expect(repository.generateOtp).toHaveBeenCalledTimes(2);
+  await act(async () => void navigator.maybePop());
+  expect(navigator.stack.entries).toHaveLength(1);
+});
+
+test('a code that was typed is not checked again where its message is tapped, or may be read, too', async () => {
+  const message = messageToRead();
+  const checked = Promise.withResolvers<Result<OtpResponse, OtpFailure>>();
+  const { repository, tapped } = await openOtp(
+    { validateOtpCode: vi.fn(() => checked.promise) },
+    { otpTokenHandler: { onTokenRecieved: () => new Promise<void>(() => {}) } },
+  );
+  await type('654321');
+  await act(async () => {
+    message.resolve({ code: '654321' });
+    tapped.next({ id: '1', isDataMessage: false, text: 'Ma OTP: 654321' });
+  });
+  await act(async () => checked.resolve(ok(new OtpResponse({ validationToken: 'proof' }))));
+  expect(repository.validateOtpCode).toHaveBeenCalledOnce();
+});
+
 test('a code that was sent, though the answer got lost, counts while no other can be had', async () => {
   const refused = OtpFailure.notAvailableYet(
     new OtpResponse({ sessionId: 'sms-0', lockedUntil: inHours(0.01) }),
@@ -161,9 +199,7 @@ test('a code that was taken by an answer which got lost is not tried for ever: a
 
 test('while no new code can be sent, the earlier one still counts, also if its message comes only now', async () => {
   const earlier = new OtpResponse({ sessionId: 'sms-0', lockedUntil: inHours(2) });
-  const message = Promise.withResolvers<{ code: string }>();
-  vi.stubGlobal('OTPCredential', class {});
-  vi.spyOn(navigator, 'credentials', 'get').mockReturnValue({ get: () => message.promise } as never);
+  const message = messageToRead();
   const { repository } = await openOtp({ otpSessionStatus: async () => earlier });
   expect(repository.generateOtp).not.toHaveBeenCalled();
   expect(screen.getByText('Gửi lại mã OTP sau 02:00:00')).toBeTruthy();
