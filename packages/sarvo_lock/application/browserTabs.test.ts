@@ -25,6 +25,33 @@ test.each<[string, 'sleep' | 'freeze', number]>([
   expect(tab.lock.state.locked).toBe(true);
 });
 
+test.each<[string, (first: Tab) => unknown]>([
+  ['the page anew', (first) => first.close()],
+  [
+    'another one beside the tab, which sleeps',
+    (first) => {
+      first.leave();
+      first.fallAsleep();
+    },
+  ],
+])(
+  'who sets the clock back and loads %s, is not let in as it reaches the time of leaving',
+  async (_, leave) => {
+    const first = await browser.open();
+    await first.unlock();
+    await browser.device.wait(60);
+    leave(first);
+    browser.device.sleep(5 * 3600);
+    browser.device.setClock(-10 - 5 * 3600);
+    const tab = await browser.open();
+    for (let second = 0; second < 20; second++) {
+      await tab.touch();
+      expect(tab.lock.state.locked).toBe(true);
+      await browser.device.wait(1);
+    }
+  },
+);
+
 test.each<[string, (first: Tab) => unknown, Parameters<TestBrowser['open']>[0]?]>([
   ['after closing the only one', (first) => first.close()],
   [

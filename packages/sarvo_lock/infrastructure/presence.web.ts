@@ -27,7 +27,10 @@ const deviation = 1000;
 
 export function watchPresence({ wall, steady }: Clock): Presence {
   const tab = randomUuid();
-  const startedAt = wall();
+  /** Of a tab that was left before this one began. By its text, since the clock may be set back. */
+  const leftBefore = localStorage.getItem(leftLast);
+  /** When those were touched whose notes were from the future: their time comes once the clock gets there. */
+  const refused = new Set<number>();
   let number = 0;
   let told: Note | undefined;
   let end = () => {};
@@ -68,11 +71,12 @@ export function watchPresence({ wall, steady }: Clock): Presence {
         .filter((task) => task.startsWith(prefix))
         .map((task) => JSON.parse(task.slice(prefix.length)) as TabNote);
       const latest = notes.filter((it) => !notes.some((one) => one.tab === it.tab && one.number > it.number));
-      const last = JSON.parse(localStorage.getItem(leftLast) ?? '{}') as Partial<Note>;
-      const isLater = last.leftAt !== undefined && last.leftAt > startedAt;
-      return [...latest, ...(isLater ? [last as Note] : [])]
-        .map((note) => toUse(note, wall()))
-        .filter(isPast);
+      const last = localStorage.getItem(leftLast);
+      const known: readonly Note[] =
+        last === null || last === leftBefore ? latest : [...latest, JSON.parse(last) as Note];
+      const now = wall();
+      for (const note of known) if (!isPast(toUse(note, now))) refused.add(note.touchedAt);
+      return known.filter(({ touchedAt }) => !refused.has(touchedAt)).map((note) => toUse(note, now));
     },
   };
 }
