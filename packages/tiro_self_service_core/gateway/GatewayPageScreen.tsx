@@ -20,9 +20,9 @@ export function GatewayPageScreen({ url, returnAddress }: GatewayPageRouteArgume
           onAnswer={(answer) => close(answer.get('answer') ?? '')}
           meanwhile={{
             customImage: drawn('gateway', 96),
-            title: l10n.Payment,
-            subtitle: l10n.youWillBeRedirectedToProvider,
-            button: l10n.payNow,
+            title: l10n.continueOnPaymentPageTitle,
+            subtitle: l10n.continueOnPaymentPageText,
+            button: l10n.openPaymentPage,
           }}
         />
       }

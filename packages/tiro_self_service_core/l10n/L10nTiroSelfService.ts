@@ -114,6 +114,8 @@ interface Messages {
   readonly contactCustomerService: string;
   readonly contactUs: string;
   readonly continueLater: string;
+  readonly continueOnPaymentPageText: string;
+  readonly continueOnPaymentPageTitle: string;
   readonly continueWord: string;
   readonly contractHistory: string;
   readonly contractIntroFindOutMore: string;
@@ -374,6 +376,7 @@ interface Messages {
   readonly ok: string;
   readonly okGotIt: string;
   readonly okay: string;
+  readonly openPaymentPage: string;
   readonly otherFees: string;
   readonly outstandingAmount: string;
   readonly outstandingBalance: string;
