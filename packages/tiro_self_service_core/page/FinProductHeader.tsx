@@ -12,24 +12,25 @@ interface FinProductHeaderProps {
   readonly facts?: readonly LabelValueDto[];
   /** How much of the loan is paid. */
   readonly instalments?: InstallmentsProgressProps;
+  readonly isLoading?: boolean;
 }
 
 /** Heads the screen of a product. */
-export function FinProductHeader({ picture, figure, facts, instalments }: FinProductHeaderProps) {
+export function FinProductHeader({ picture, figure, facts, instalments, isLoading }: FinProductHeaderProps) {
   const { white } = useColorTheme();
   return (
     <View style={[styles.header, { backgroundColor: white }]}>
       <View style={styles.row}>
         {picture}
         <View style={styles.figure}>
-          <LabelValue {...figure} isProminent />
+          <LabelValue {...figure} isLoading={isLoading} isProminent />
         </View>
       </View>
       {facts && (
         <View style={styles.facts}>
           {facts.map((fact) => (
             <View key={fact.label} style={styles.fact}>
-              <LabelValue {...fact} />
+              <LabelValue {...fact} isLoading={isLoading} />
             </View>
           ))}
         </View>

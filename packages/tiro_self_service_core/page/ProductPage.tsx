@@ -23,6 +23,8 @@ export interface ProductPageProps<T> {
   /** Names the page in analytics. */
   readonly screenName: string;
   readonly reloadName?: string;
+  /** Leads home from a page that can't be had. */
+  readonly onHome?: () => void;
   /** Stays below the content: what the customer can do. */
   readonly footer?: (content: T) => ReactNode;
   /** Fills the app bar, which is white without it. */
@@ -33,6 +35,8 @@ export interface ProductPageProps<T> {
   readonly children: (content: T) => ReactNode;
   /** What is there whatever the back-end answers. Its content follows the page's own, and is told what has come. */
   readonly always?: {
+    /** The shape of the page's own content while it loads. */
+    readonly placeholder?: ReactNode;
     readonly content?: (content: T | undefined) => ReactNode;
     readonly footer: ReactNode;
   };
@@ -49,6 +53,7 @@ export function ProductPage<T>({
   changes,
   screenName,
   reloadName,
+  onHome,
   footer,
   barColor,
   testID,
@@ -76,7 +81,7 @@ export function ProductPage<T>({
             refresh={refresh}
             content={
               <>
-                <LoadedPart content={content} screenName={screenName}>
+                <LoadedPart content={content} screenName={screenName} placeholder={always.placeholder}>
                   {children}
                 </LoadedPart>
                 {always.content?.(value)}
@@ -86,7 +91,7 @@ export function ProductPage<T>({
             testID={scrollableTestID}
           />
         ) : (
-          <LoadedView content={content} {...{ screenName, reloadName }}>
+          <LoadedView content={content} {...{ screenName, reloadName, onHome }}>
             {(shown) => (
               <StickyFooterShadow
                 refresh={refresh}

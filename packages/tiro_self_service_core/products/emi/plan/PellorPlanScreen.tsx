@@ -109,6 +109,7 @@ function PlanPage({ shown, children, ...page }: PlanPageProps) {
       {...page}
       testID="__pellorInstalmentDetailScreen__"
       always={{
+        placeholder: <PlanHeader />,
         content: children,
         footer: hasGateway && (
           <RepayButton onPressed={onRepay} testID="__pellorInstalmentDetailScreenRepayNow__" />
@@ -120,8 +121,12 @@ function PlanPage({ shown, children, ...page }: PlanPageProps) {
   );
 }
 
-function PlanHeader({ plan }: { readonly plan: EmiInstalmentDetail }) {
+const onItsWay: EmiInstalmentDetail = { paidInstalmentsCount: 0, totalInstalmentsCount: 1, emis: [] };
+
+/** Without a plan, the shape that it will have. */
+function PlanHeader({ plan = onItsWay }: { readonly plan?: EmiInstalmentDetail }) {
   const l10n = useL10n(L10nTiroSelfService);
+  const isLoading = plan === onItsWay;
   const { currency, paidInstalmentsCount: paid, totalInstalmentsCount: total } = plan;
   const money = (value: typeof plan.repaymentAmount) => formatMoney(value, currency);
   return (
@@ -148,10 +153,11 @@ function PlanHeader({ plan }: { readonly plan: EmiInstalmentDetail }) {
         instalments: {
           paid,
           total,
-          progressText: l10n.ofInstalmentsPaid(paid, total),
+          progressText: isLoading ? '\u00a0' : l10n.ofInstalmentsPaid(paid, total),
           completedText: l10n.youAreAllSet,
         },
       })}
+      isLoading={isLoading}
     />
   );
 }

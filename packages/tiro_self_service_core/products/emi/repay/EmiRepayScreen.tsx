@@ -72,6 +72,7 @@ export function EmiRepayScreen({ accountNumber }: InstallmentDetailRouteArgument
       isPaying
       screenName="installment_detail_screen"
       reloadName="installment_detail"
+      onHome={() => navigator.toMainScreen()}
       testID="__installmentDetailScreen__"
       scrollableTestID="__installmentDetail__"
       footer={(payments) => {
