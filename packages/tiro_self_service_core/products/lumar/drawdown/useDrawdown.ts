@@ -19,6 +19,7 @@ export function useDrawdown({ contractNumber }: LumarDrawdownData) {
       `${texts.withdrawal}: ${formatMoney(drawdown, detail.currency)}`,
     async prove(data) {
       const proof = await askForCode(core, 'lumarWithdrawal');
+      // Also of who turns back at the code: they had agreed by then.
       recordConsent(core, data);
       return proof;
     },
