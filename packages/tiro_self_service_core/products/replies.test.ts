@@ -1,4 +1,7 @@
+import { Decimal } from 'decimal.js';
+import { ok } from 'neverthrow';
 import { parseJson } from 'sarvo_http';
+import { parseDateTime } from 'sarvo_shared_core';
 import { BNPLInstallmentPlansResponse, BNPLTransaction } from 'selfcareapi/bnpl';
 import { CreditCardTransaction, CreditCardTransferBackSimulationResponse } from 'selfcareapi/creditCard';
 import { EmiCardOverviewDetailResponse, EmiTransactionHistoryList } from 'selfcareapi/emi';
@@ -6,6 +9,7 @@ import { LoanCardOverviewDetailResponse } from 'selfcareapi/loans';
 import { LumarCardOverviewDetailResponse } from 'selfcareapi/lumar';
 import { VastroOverviewDetailResponse } from 'selfcareapi/vastro';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { newestOf } from '../transactions/newestOf.ts';
 import * as bnpl from './bnpl/bnplReplies.ts';
 import * as creditCard from './creditCard/creditCardReplies.ts';
 import * as emi from './emi/emiReplies.ts';
@@ -133,4 +137,20 @@ test.each([
   expect(transactions?.map(emi.toTransaction)).toMatchObject([
     { installmentPlanId: '7', isInInstalments, isPlanOff },
   ]);
+});
+
+test('what is pending on a credit line is among the latest for a day longer', () => {
+  const at = (id: string, day: string) => {
+    const common = { amount: new Decimal(5), currency: 'INR' };
+    const date = parseDateTime(`2026-05-${day}:00:00`);
+    return id === 'pending'
+      ? lumar.toAuthorization({ ...common, authorizationId: id, authorizationDateTime: date })
+      : lumar.toTransaction({ ...common, id, transactionDateTime: date });
+  };
+  const booked = [at('3', '11T10'), at('2', '11T09'), at('1', '10T18')];
+  const latest = newestOf(
+    ok({ items: booked, isLast: true }),
+    ok({ items: [at('pending', '10T10')], isLast: true }),
+  );
+  expect(latest.unwrapOr([]).map(({ id }) => id)).toEqual(['3', 'pending', '2']);
 });

@@ -4,6 +4,8 @@ import type { DateTime } from 'sarvo_shared_core';
 export interface RelTransaction {
   readonly id: string;
   readonly date: DateTime;
+  /** By this it is sorted among others, where not by `date`. */
+  readonly sortedAt?: DateTime | undefined;
   /** An authorisation is pending: a shop has asked for the amount, and not collected it yet. */
   readonly transactionType?: 'authorization' | 'transaction';
 }

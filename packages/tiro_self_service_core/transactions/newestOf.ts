@@ -12,6 +12,7 @@ export function newestOf<T extends RelTransaction>(
 ): Result<readonly T[], Failure<'unexpected'>> {
   const found = histories.flatMap((history) => (history.isOk() ? [history.value.items] : []));
   if (found.length === 0) return err(Failure('unexpected'));
-  const newestFirst = found.flat().sort((a, b) => epochMilliseconds(b.date) - epochMilliseconds(a.date));
+  const timeOf = ({ date, sortedAt = date }: T) => epochMilliseconds(sortedAt);
+  const newestFirst = found.flat().sort((a, b) => timeOf(b) - timeOf(a));
   return ok(newestFirst.slice(0, latestCount));
 }

@@ -34,6 +34,7 @@ export interface LumarTransaction {
   /** What customers are told as its identifier, where it has one. */
   readonly number?: string | undefined;
   readonly date: DateTime;
+  readonly sortedAt?: DateTime | undefined;
   readonly title?: string | undefined;
   readonly amount: Decimal;
   readonly currency: string;

@@ -1,4 +1,4 @@
-import { having, midnight } from 'sarvo_shared_core';
+import { having, toLocal } from 'sarvo_shared_core';
 import type {
   LumarMonthlyBill as BillReply,
   LumarAuthorization,
@@ -51,8 +51,9 @@ export function toAuthorization(reply: LumarAuthorization): LumarTransaction {
   const promised = having(reply, 'authorizationId', 'authorizationDateTime', 'amount', 'currency');
   return {
     id: promised.authorizationId,
-    // It has a day and no time, and counts as the latest of that day.
-    date: midnight(promised.authorizationDateTime),
+    date: promised.authorizationDateTime,
+    // What is booked within a day doesn't push it out of the latest.
+    sortedAt: toLocal(promised.authorizationDateTime).add({ milliseconds: 86_399_999 }),
     title: promised.authorizationTitle,
     amount: promised.amount,
     currency: promised.currency,
