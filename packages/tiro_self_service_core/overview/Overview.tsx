@@ -31,7 +31,8 @@ export function Overview({
   );
   const [isSeen, setIsSeen] = useState(false);
 
-  const cards = (showFinished ? finishedCards : financialCards).flatMap((card) => {
+  const known = showFinished ? finishedCards : financialCards;
+  const cards = known.flatMap((card) => {
     const drawn = drawCard(card);
     if (!drawn) return [];
     return (
@@ -41,7 +42,8 @@ export function Overview({
     );
   });
   const hasFailed = errorLoad?.case === 'unexpectedInstallmentFailure' && cards.length === 0;
-  if (loaded && !hasFailed && cards.length === 0) return placeholder;
+  // Who has a product that can't be drawn here doesn't read that they have none.
+  if (loaded && !hasFailed && cards.length === 0) return known.length === 0 ? placeholder : null;
 
   const failure = hasFailed && (isOffline ? 'offline' : 'failed');
   const status = failure || (loaded ? 'loaded' : 'loading');
