@@ -41,7 +41,7 @@ export function ContractsScreen({
   const documents = useOwnBloc(() => {
     const opened = openDocuments(di, { calls, contractNumber: accountNumber, loanCode });
     opened.add(ContractualDocumentEvent.getDocuments());
-    if (screens.tells !== 'nothing') track('celRelDetailDocumentScreenView');
+    if (screens.tells !== 'nothing') track(screens.listEvent ?? 'celRelDetailDocumentScreenView');
     return opened;
   });
   const openDocument = (document: ContractualDocument, index: number) => {

@@ -63,6 +63,8 @@ export interface ProductDocuments {
   readonly detailName: string;
   /** What analytics hear of who opens them, where that is not all: that they are on screen, or nothing. */
   readonly tells?: 'views' | 'nothing';
+  /** In place of the event that the lists of most products send as they open. */
+  readonly listEvent?: ProductEvent;
   readonly events?: DocumentEvents;
   /** Fills the app bars, which are white without it. */
   readonly barColor?: Color;

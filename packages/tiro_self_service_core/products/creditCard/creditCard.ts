@@ -47,6 +47,7 @@ export const creditCard = {
     detail: SelfServiceScreens.CreditCardContractsDetailScreen,
     listName: 'credit_card_contractual_documents',
     detailName: 'credit_card_contracts_detail',
+    listEvent: 'screenViewCreditCardDashboard',
   },
   statements: {
     document: SelfServiceScreens.CreditCardStatementsDetailScreen,

@@ -39,13 +39,14 @@ export function financialCard(
       ? chip('information', 'activating')
       : undefined;
   const shown = own ?? others;
+  const isPale = own === blocked || own === inTermination || (own === invalid && situation !== 'cancelled');
   return {
     chips: shown ? [shown] : [],
     ring: { share: freeShare(contract), isDisabled: situation !== 'inUse' },
     amount:
       isOverdue || situation === 'blockedForDebt'
         ? { label: 'minimumAmountDue', value: dueAmount }
-        : { label: 'availableBalance', value: available, isPale: own === blocked || own === inTermination },
+        : { label: 'availableBalance', value: available, isPale },
     footer: footerOf(),
   };
 

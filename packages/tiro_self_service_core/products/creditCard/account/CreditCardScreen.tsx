@@ -54,7 +54,7 @@ export function CreditCardScreen({ contract }: { readonly contract: ContractDeta
         arguments: { contractNumber: accountNumber, pcid: creditCardData.pcid, fromCardDetail: true },
       }),
     onDocuments: () => {
-      track('creditCardDetailDocumentClick');
+      track('creditCardDetailDocumentClick', {}, { cd_contract_number: undefined });
       void navigator.pushTyped(SelfServiceScreens.CreditCardContractsScreen, {
         arguments: { accountNumber },
       });

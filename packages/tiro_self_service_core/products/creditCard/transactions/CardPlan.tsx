@@ -1,11 +1,13 @@
 import { useL10n } from 'sarvo_l10n';
 import { ExtendedInfoListItem, Section, SectionDivider } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { formatDay } from '../../../page/formatFact.ts';
 import { PlanHeading } from '../../../plans/PlanHeading.tsx';
 import { PlanProgress } from '../../../plans/PlanProgress.tsx';
+import { none } from '../../../transactions/TransactionHeading.tsx';
 import type { CreditCardInstallmentPlanOverviewDetail } from '../CreditCardTransaction.ts';
 import { monthlyInstallment } from '../plan/monthlyInstallment.ts';
+import { planMoney } from '../plan/planFacts.tsx';
 import { isRunning, planLooks } from './cardLooks.ts';
 
 interface PlanProps {
@@ -25,16 +27,19 @@ export function CardPlan({ plan, onSchedule }: PlanProps & { readonly onSchedule
     <>
       <SectionDivider />
       <Section heading={<PlanHeading onSchedule={onSchedule} />}>
-        <ExtendedInfoListItem title={l10n.convertedAmount} value={formatMoney(convertedAmount, currency)} />
+        <ExtendedInfoListItem title={l10n.convertedAmount} value={planMoney(convertedAmount, currency)} />
         {status && <ExtendedInfoListItem title={l10n.status} value={l10n[planLooks[status].text]} />}
         <ExtendedInfoListItem title={l10n.conversionDate} value={formatDay(conversionDate)} />
         {status === 'transferredBack' && (
-          <ExtendedInfoListItem title={l10n.transferredBackDate} value={formatDay(transferBackDate)} />
+          <ExtendedInfoListItem
+            title={l10n.transferredBackDate}
+            value={transferBackDate ? formatDay(transferBackDate) : none}
+          />
         )}
         {isRunning(plan.status) && (
           <ExtendedInfoListItem
             title={l10n.monthlyInstallment}
-            value={formatMoney(monthlyInstallment(plan), currency)}
+            value={planMoney(monthlyInstallment(plan), currency)}
             boldValue
           />
         )}
