@@ -23,6 +23,7 @@ interface SarvoFlexibleAppBarProps {
   /** The content, which scrolls under the header. */
   readonly children: ReactNode;
   readonly testID?: string;
+  readonly scrollableTestID?: string;
 }
 
 const toolbarHeight = 56;
@@ -43,6 +44,7 @@ export function SarvoFlexibleAppBar({
   builder,
   children,
   testID,
+  scrollableTestID,
 }: SarvoFlexibleAppBarProps) {
   const { white, textInverse } = useColorTheme();
   const [offset, setOffset] = useState(0);
@@ -96,6 +98,7 @@ export function SarvoFlexibleAppBar({
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.y)}
         contentContainerStyle={!isLow && { paddingTop: insets.top + expandedHeight }}
+        testID={scrollableTestID}
       >
         {isLow && header}
         {children}

@@ -53,6 +53,7 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
     <SarvoFlexibleAppBar
       title={l10n.pellorCard}
       testID="__pellorDetailScreenAppBar__"
+      scrollableTestID="__pellorDetailScrollable__"
       actions={hasStatements ? [statements] : []}
       builder={(offset) =>
         offset > collapsed && isInUse(account) ? (

@@ -53,7 +53,7 @@ export function PellorView({ content: { account, latest, isUsed }, on }: PellorV
         renderItem={(transaction, day) => (
           <PellorTransactionRow {...{ transaction, day }} onTap={on.purchaseOpener(transaction)} />
         )}
-        emptyText={isUsed ? undefined : l10n.noTransactions}
+        emptyText={isUsed ? l10n.last3Transactions : l10n.noTransactions}
         onAll={isUsed ? on.onHistory : undefined}
         testID="__pellorDetailViewTransactionsHistoryButton__"
       />
