@@ -16,8 +16,15 @@ function run(command, args, options = {}) {
   return status ?? 1;
 }
 
-/** What it says is no output of the program, which others may read. */
-const npm = (...args) => run('npm', args, { stdio: [0, 2, 2] });
+/** Holds the number of the process that installs here. */
+const turn = join(tmpdir(), `installing${root.replaceAll(/\W/g, '-')}`);
+
+/**
+ * What it says is no output of the program, which others may read. Stopped, it goes on for a while, and clears away what
+ * is there: so it says itself that it runs.
+ */
+const npm = (...args) =>
+  run('sh', ['-c', 'echo $$ > "$0"; exec npm "$@"', turn, ...args], { stdio: [0, 2, 2] });
 
 /** Whether each package from outside is there as the lock file says; other systems' parts may be missing. */
 function areInstalled() {
@@ -33,7 +40,7 @@ function areInstalled() {
 
 /** Waits until no other command installs here: each would take away what the other brings. */
 function takeTurn() {
-  const turn = join(tmpdir(), `installing${root.replaceAll(/\W/g, '-')}`);
+  let isTold = false;
   for (;;) {
     try {
       writeFileSync(turn, String(process.pid), { flag: 'wx' });
@@ -41,13 +48,15 @@ function takeTurn() {
     } catch (error) {
       if (error.code !== 'EEXIST') throw error;
       // Who was ended meanwhile left it behind.
-      if (!isRunning(turn)) rmSync(turn, { force: true });
+      if (!isRunning()) rmSync(turn, { force: true });
+      else if (!isTold) console.error('Waiting for an earlier command, which still installs packages …');
+      isTold = true;
       Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);
     }
   }
 }
 
-function isRunning(turn) {
+function isRunning() {
   try {
     return process.kill(Number(readFileSync(turn, 'utf8')), 0);
   } catch {
