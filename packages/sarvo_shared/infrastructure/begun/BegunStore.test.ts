@@ -36,6 +36,23 @@ test('after a device’s clock was ahead, what was read then forbids one order a
   expect(asked.mock.calls.length).toBeLessThan(2);
 });
 
+test('what was begun again is not sent for whoever signs in while the lender is asked about the first', async () => {
+  let customer = 'Lan';
+  const store = testBegunStore(new TestDisk(), () => customer);
+  const begin = () =>
+    store.begin({
+      kind: 'signature',
+      shownAt: 0,
+      async mayGoOn() {
+        customer = 'Nam';
+        return true;
+      },
+    });
+  expect(await begin()).toBeDefined();
+  expect(await begin()).toBeUndefined();
+  expect(await begin()).toMatchObject({ customer: 'Nam' });
+});
+
 test('who has read that nobody knows has not read what is known by then', async () => {
   const store = testBegunStore();
   const begun = await store.begin({

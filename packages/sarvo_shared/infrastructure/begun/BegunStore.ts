@@ -92,6 +92,8 @@ export class BegunStore {
       if (!earlier) return true;
       asked.add(earlier.mark);
       if (!(await mayGoOn(earlier))) return false;
+      // It would go out in the name of whoever has signed in while they were asked.
+      if ((await this.#customer()) !== customer) return false;
     }
   }
 
@@ -198,12 +200,12 @@ export class BegunStore {
   }
 
   #change(change: (all: readonly Begun[]) => readonly Begun[]): Promise<void> {
-    const isKept = ({ at, end, readAt, isPassed, listed }: Begun) => {
+    const isKept = ({ at, end, readAt, isPassed, listed, parts }: Begun) => {
       if (readAt === undefined) return true;
       if (!end) return !isPassed || at >= Date.now() - longestWait;
       if (end === 'notDone' && !listed) return false;
-      // As long as its entry could be taken for that of an earlier one.
-      const isNeeded = end === 'pending' || (end === 'done' && listed !== undefined);
+      // As long as its entry could be taken for that of an earlier one. The back-end may have listed nothing before it.
+      const isNeeded = end === 'pending' || (end === 'done' && (listed !== undefined || !parts));
       return readAt >= Date.now() - (isNeeded ? longestWait : longestLook);
     };
     return this.#all.change((stored) => {

@@ -22,6 +22,9 @@ import { tellEnds } from './tellEnds.ts';
 let navigator: SarvoNavigator;
 beforeAll(() => Messages.setLocale('en_VN'));
 beforeEach(async () => {
+  // Nobody waits for what takes seconds.
+  vi.useFakeTimers();
+  vi.setTimerTickMode('nextTimerAsync');
   navigator = await openScreen(null);
 });
 afterEach(() => void vi.useRealTimers());
@@ -234,6 +237,31 @@ test('who sends again what may have gone through still hears of it, though the s
   void tellEnds({ di: send.di, navigator });
   await screen.findByText('Your request went through', undefined, { timeout: 5000 });
   await screen.findByText(/Withdrawal of 7000/);
+});
+
+test('what was sent again while the lender could list nothing is not taken for the first, days later either', async () => {
+  const entries: Done[] = [];
+  const list = vi.fn(async (): Promise<readonly Done[]> => [...entries]);
+  const account = openAccount({ list });
+  account.replies.push('lost');
+  const lost = account.openTab()();
+  await gotIt();
+  await lost;
+  list.mockRejectedValue(new Error('No network'));
+  const again = account.openTab()();
+  await tap(await button('Send again'));
+  expect(await again).toEqual(done);
+  const { di } = account.openTab();
+  const store = di.get(BegunStoreToken);
+  for (const it of await store.findAll(({ end }) => end === 'done')) await store.read(it);
+
+  list.mockImplementation(async () => [...entries]);
+  for (const id of ['again', 'next']) {
+    entries.push({ id, amount: 7000 });
+    vi.setSystemTime(Date.now() + 30 * 60 * 60_000);
+    expect(await account.openTab()()).toEqual(done);
+    for (const it of await store.findAll(({ end }) => end === 'done')) await store.read(it);
+  }
 });
 
 test('who sends it again hears once that it is so, where the lender shows no more than that', async () => {
@@ -450,9 +478,9 @@ test('until another firm’s page has opened, an order leaves no trace, and a se
   // The app is closed now, and then opens anew.
   const { kind, subject, name, isSent } = begun;
   const closed = { kind, subject, name, isSent, shownAt: 0, mayGoOn: async () => true };
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  vi.setSystemTime(Date.now() - 60 * 60_000);
   await store.begin(closed);
-  vi.useRealTimers();
+  vi.setSystemTime(Date.now() + 60 * 60_000);
   await tellEnds({ di, navigator });
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(await store.find(() => true)).toBeUndefined();
@@ -641,11 +669,11 @@ test('what takes longer than a request is told once it has ended, also to who ha
   di.registerSingleton(EndFindersToken, finders);
   let end: BegunEnd | undefined;
   finders.add('payment', { ask: async () => end ?? 'open' });
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  vi.setSystemTime(Date.now() - 60 * 60_000);
   const begins = { name: 'Payment of 7000', shownAt: 0, mayGoOn: async () => true };
   const begun = await store.begin({ ...begins, kind: 'payment' });
   if (begun) await store.read(begun);
-  vi.useRealTimers();
+  vi.setSystemTime(Date.now() + 60 * 60_000);
 
   await tellEnds({ di, navigator });
   expect(screen.queryByRole('dialog')).toBeNull();
@@ -664,11 +692,11 @@ test('who closed the app before the answer came reads that nobody knows yet, and
   di.registerSingleton(EndFindersToken, finders);
   const entries: Done[] = [{ id: 'credit', amount: 99 }];
   finders.add('drawdown', { list: async (number) => (number === '1' ? entries : []) });
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  vi.setSystemTime(Date.now() - 60 * 60_000);
   const begins = { name: 'Withdrawal of 7000', amount: '7000', shownAt: 0, mayGoOn: async () => true };
   const begun = await store.begin({ kind: 'drawdown', subject: '1', ...begins });
   if (begun) await store.send(begun, { ids: [], late: 0 });
-  vi.useRealTimers();
+  vi.setSystemTime(Date.now() + 60 * 60_000);
 
   for (const title of [unknown, 'Your request went through']) {
     const telling = tellEnds({ di, navigator });
@@ -690,7 +718,7 @@ test('an order of which nobody can ask hides no other, and entries that the app 
     },
   });
   finders.add('drawdown', { list: async () => [{ id: '7000 1', amount: 7000 }] });
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  vi.setSystemTime(Date.now() - 60 * 60_000);
   const begins = { shownAt: 0, mayGoOn: async () => true };
   const begun = await store.begin({
     ...begins,
@@ -700,7 +728,7 @@ test('an order of which nobody can ask hides no other, and entries that the app 
   });
   if (begun) await store.send(begun, { ids: ['T1'], late: 0 });
   await store.begin({ ...begins, kind: 'card limit', name: 'Limit of 7000' });
-  vi.useRealTimers();
+  vi.setSystemTime(Date.now() + 60 * 60_000);
   const telling = tellEnds({ di, navigator });
   await screen.findByText(unknown, undefined, { timeout: 20_000 });
   await screen.findByText(/Withdrawal of 7000/);
@@ -731,10 +759,10 @@ test('who has read that it is being reviewed learns what was decided, also after
 
 test('who closed the app before the answer came to what does no harm twice reads that it can be sent again', async () => {
   const { di } = openAccount().openTab();
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  vi.setSystemTime(Date.now() - 60 * 60_000);
   const begins = { name: 'Limit of 7000', mayRepeat: true, shownAt: 0 };
   await di.get(BegunStoreToken).begin({ ...begins, kind: 'card limit', mayGoOn: async () => true });
-  vi.useRealTimers();
+  vi.setSystemTime(Date.now() + 60 * 60_000);
   void tellEnds({ di, navigator });
   await screen.findByText(/You can safely send it again/, undefined, { timeout: 20_000 });
   await gotIt();
@@ -827,9 +855,9 @@ test('what had not left yet as the app was closed, or the session ended, leaves 
   expect(await store.find(() => true)).toBeUndefined();
 
   const { kind, subject, name, isSent } = begun;
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  vi.setSystemTime(Date.now() - 60 * 60_000);
   await store.begin({ kind, subject, name, isSent, shownAt: 0, mayGoOn: async () => true });
-  vi.useRealTimers();
+  vi.setSystemTime(Date.now() + 60 * 60_000);
   await tellEnds({ di: signedOut.di, navigator });
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(await store.find(() => true)).toBeUndefined();
@@ -866,7 +894,7 @@ test('ends are told in their order, and that nobody knows only until somebody do
   let end: BegunEnd | undefined;
   finders.add('drawdown', { ask: async () => end });
   finders.add('billReport', { ask: async () => 'done' });
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 50 * 60 * 60_000 });
+  vi.setSystemTime(Date.now() - 50 * 60 * 60_000);
   for (const [kind, name] of [
     ['billReport', undefined],
     ['drawdown', 'Withdrawal of 7000'],
@@ -874,7 +902,7 @@ test('ends are told in their order, and that nobody knows only until somebody do
   ] as const)
     await store.begin({ kind, name, shownAt: 0, mayGoOn: async () => true });
   const day = longDate(instantAt(Date.now()));
-  vi.useRealTimers();
+  vi.setSystemTime(Date.now() + 50 * 60 * 60_000);
 
   const telling = tellEnds({ di, navigator });
   await screen.findByText(unknown, undefined, { timeout: 20_000 });
