@@ -28,7 +28,7 @@ interface RouteFields {
   readonly packageName?: string;
   /** Stands in for `type` in look-ups. */
   readonly screenName?: string;
-  /** The screen's name in analytics. */
+  /** The screen's name in analytics, in place of `routeName`. Empty: they hear nothing of it. */
   readonly bussinesRouteName?: string;
   /** Replaces the package part of the path; empty for a path that begins with "/". */
   readonly prefix?: string;

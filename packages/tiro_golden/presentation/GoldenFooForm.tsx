@@ -58,6 +58,7 @@ export function GoldenFooForm(props: GoldenFooFormProps) {
             }
           />
           <View style={{ paddingHorizontal: spacing.m }}>
+            {/* Agreed to be a plain number. New forms have an `InputTextCurrency` for money. */}
             <NumberTextField
               locale={Messages.locale}
               label={l10n.amount}
