@@ -44,8 +44,10 @@ test('a page that customers apply on forgets each of them', async () => {
   const page = pageAt('https://tiro.example/apply');
   await openScreen(<WebPage {...page} />);
   expect(shown.at(-1)?.incognito).toBe(false);
-  await openScreen(<WebPage {...page} headers={{ token: 'app' }} />);
-  expect(shown.at(-1)?.incognito).toBe(true);
+  for (const applies of [{ headers: { token: 'app' } }, { forgetsCustomer: true }]) {
+    await openScreen(<WebPage {...page} {...applies} />);
+    expect(shown.at(-1)?.incognito).toBe(true);
+  }
 });
 
 test("pages of others open in the phone's browser, and the customer comes back to where they were", async () => {

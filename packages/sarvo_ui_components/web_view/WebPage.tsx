@@ -34,7 +34,14 @@ function OtherPage({ uri }: Pick<WebPageProps, 'uri'>) {
 }
 
 /** With its own way back and forward. */
-function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPageProps) {
+function OwnPage({
+  uri,
+  headers,
+  forgetsCustomer = Object.keys(headers).length > 0,
+  ownHosts,
+  showNavigationBar,
+  onLoaded,
+}: WebPageProps) {
   const { white } = useColorTheme();
   const view = useRef<PageView>(null);
   // Covers only the time until the first page begins to load.
@@ -49,7 +56,7 @@ function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPag
           ref={view}
           source={{ uri, headers }}
           // Where customers apply for something, the next one must not go on with it.
-          incognito={isIncognito && Object.keys(headers).length > 0}
+          incognito={isIncognito && forgetsCustomer}
           // Its own way to other apps asks first whether they are there, and phones don't tell.
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={(request) =>
@@ -62,6 +69,8 @@ function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPag
           setSupportMultipleWindows={false}
           nestedScrollEnabled
           {...onFailure}
+          // Only so does an iPhone's view keep its cookies, and the customer what they had begun there.
+          onContentProcessDidTerminate={() => view.current?.reload()}
           onLoadStart={() => setIsLoading(false)}
           onLoadEnd={({ nativeEvent: { url, title, canGoBack, canGoForward } }) => {
             const loaded = { url, title, canGoBack, canGoForward };

@@ -9,6 +9,7 @@ export interface PageState {
 export interface WebPageProps {
   readonly uri: string;
   readonly headers: Readonly<Record<string, string>>;
+  readonly forgetsCustomer?: boolean | undefined;
   readonly ownHosts: readonly string[];
   readonly showNavigationBar: boolean;
   readonly onLoaded: (page: PageState) => void;

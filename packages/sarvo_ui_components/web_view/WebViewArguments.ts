@@ -10,4 +10,6 @@ export interface WebViewArguments extends ScreenArguments {
   readonly showMenu?: boolean;
   /** Sent with the first request only. */
   readonly headers?: Readonly<Record<string, string>> | undefined;
+  /** Customers apply for something there: the next one must not go on with it. Pages that are sent headers always forget. */
+  readonly forgetsCustomer?: boolean | undefined;
 }

@@ -39,7 +39,10 @@ test("the app's own links open as such, other pages open in the app", async () =
       'TiroContent/WebViewScreen',
       expect.objectContaining({ title: 'News', url: 'https://app.example.evil.test/' }),
     ],
-    ['TiroContent/WebViewScreen', expect.objectContaining({ url: 'https://www.example/register' })],
+    [
+      'TiroContent/WebViewScreen',
+      expect.objectContaining({ url: 'https://www.example/register', forgetsCustomer: true }),
+    ],
   ]);
 });
 
