@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { KubPlatform } from 'kub_platform';
-import { Platform } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { openScreen } from '../testing/openScreen.tsx';
 import { PartnerPage } from './PartnerPage.tsx';
@@ -13,8 +12,13 @@ interface View {
   readonly onContentProcessDidTerminate: () => void;
   readonly onRenderProcessGone: () => void;
 }
-const { views } = vi.hoisted(() => ({ views: [] as View[] }));
-vi.mock('react-native-webview', () => ({ WebView: (props: View) => void views.push(props) }));
+const { views, reload } = vi.hoisted(() => ({ views: [] as View[], reload: vi.fn() }));
+vi.mock('react-native-webview', () => ({
+  WebView({ ref, ...props }: View & { readonly ref: { current: object } }) {
+    ref.current = { reload };
+    views.push(props);
+  },
+}));
 
 test('who signed in at a bank is signed in there no more for whoever opens its page next', async () => {
   const meanwhile = { title: '', button: '' };
@@ -50,40 +54,21 @@ test('on phones, a firm keeps its own pages in the app, and its answer is read, 
   expect(onAnswer.mock.calls).toEqual([['done']]);
 });
 
-test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
-  'a page that the phone has ended meanwhile (%s) says so, and opens again',
-  async (onEnded) => {
-    const page = {
-      url: 'https://firm.example/',
-      read: () => undefined,
-      meanwhile: { title: '', button: '' },
-    };
-    await openScreen(<PartnerPage {...page} onAnswer={() => {}} />);
-    act(() => views.at(-1)?.[onEnded]());
-    views.length = 0;
-    fireEvent.click(screen.getByRole('button', { name: 'Thử lại' }));
-    expect(views).not.toEqual([]);
-    expect(screen.queryByRole('button')).toBeNull();
-  },
-);
-
-test.each([
-  ['android', 'onRenderProcessGone', false],
-  // Its cookies are gone anyway, and the phone would keep those of another kind of view.
-  ['ios', 'onContentProcessDidTerminate', true],
-] as const)(
-  'who signed in at a bank and left to read its code stays signed in there, where the phone can: %s',
-  async (os, onEnded, isIncognito) => {
-    vi.spyOn(Platform, 'OS', 'get').mockReturnValue(os);
-    const page = {
-      url: 'https://bank.example/',
-      read: () => undefined,
-      meanwhile: { title: '', button: '' },
-    };
-    await openScreen(<PartnerPage {...page} onAnswer={() => {}} />);
-    expect(views.at(-1)?.incognito).toBe(true);
-    act(() => views.at(-1)?.[onEnded]());
-    fireEvent.click(screen.getByRole('button', { name: 'Thử lại' }));
-    expect(views.at(-1)?.incognito).toBe(isIncognito);
-  },
-);
+test('who signed in at a bank, and whose phone ended its page while they read a code, is still signed in there', async () => {
+  const page = {
+    url: 'https://bank.example/',
+    read: () => undefined,
+    meanwhile: { title: '', button: '' },
+  };
+  await openScreen(<PartnerPage {...page} onAnswer={() => {}} />);
+  // An iPhone's view has cookies of its own, and keeps them.
+  views.at(-1)?.onContentProcessDidTerminate();
+  expect(reload).toHaveBeenCalledOnce();
+  expect(screen.queryByRole('button')).toBeNull();
+  // Android's can't load anything any more, and another one would first delete them.
+  act(() => views.at(-1)?.onRenderProcessGone());
+  views.length = 0;
+  fireEvent.click(screen.getByRole('button', { name: 'Thử lại' }));
+  expect(views.at(-1)?.incognito).toBe(false);
+  expect(screen.queryByRole('button')).toBeNull();
+});

@@ -35,6 +35,8 @@ export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnsw
       setSupportMultipleWindows={false}
       nestedScrollEnabled
       {...onFailure}
+      // Only so does an iPhone's view keep its cookies: who left to read a code is still signed in at the bank.
+      onContentProcessDidTerminate={() => view.current?.reload()}
       testID="__partnerPage__"
     />
   );

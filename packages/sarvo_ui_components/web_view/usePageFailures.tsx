@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useColorTheme } from 'sarvo_ui';
 import { GenericError } from '../errors/GenericError.tsx';
@@ -35,8 +35,8 @@ export function usePageFailures(
   };
   return {
     // On Android, such a view begins by deleting all cookies. One that takes another's place has the same customer, who
-    // only left to read a code, and would have to sign in again. On iPhones, its cookies are its own and go with it.
-    isIncognito: Platform.OS === 'ios' || isFirst,
+    // only left to read a code, and would have to sign in again.
+    isIncognito: isFirst,
     failure: hasEnded ? (
       <View style={styles.page}>
         <PageError screenName={screenName} onRetry={() => setHasEnded(false)} />
