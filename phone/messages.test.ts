@@ -47,6 +47,19 @@ test('a message that comes while the customer uses the app is shown if its kind 
   await screen.findByRole('heading', { name: 'Quản lý thẻ' });
 });
 
+test("a message stays among the phone's own where the inbox holds nothing unread", async () => {
+  const { signIn, leaveFor } = await openApp();
+  const nothing = { path: '/v3/user-inbox/unread-count', status: 200, body: { count: 0 }, times: 100 };
+  await fetch(`${phone.sandboxUrl}/sandbox/faults`, { method: 'POST', body: JSON.stringify(nothing) });
+  await signIn(cardHolder);
+  phone.push.listeners.received?.(await reach(cardHolder, cardNews));
+  await until(async () => phone.push.shown[0]);
+  // Home asks anew.
+  await leaveFor(5);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(phone.push.shown).toHaveLength(1);
+});
+
 test('a message that is tapped while the app is away opens the card behind the lock', async () => {
   const { screen, signIn, leaveFor, enterPassword } = await openApp();
   await signIn(cardHolder);

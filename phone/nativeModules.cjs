@@ -192,7 +192,11 @@ jest.mock('expo-notifications', () => {
     },
     getLastNotificationResponse: () => null,
     dismissAllNotificationsAsync: async () => void push.shown.splice(0),
-    setBadgeCountAsync: async () => true,
+    setBadgeCountAsync: async (count) => {
+      // As the library does there.
+      if (count === 0 && require('react-native').Platform.OS === 'android') push.shown.splice(0);
+      return true;
+    },
     getPermissionsAsync: granted,
     requestPermissionsAsync: granted,
   };

@@ -36,9 +36,11 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
     const { events, changes } = services;
     this.#sources.add(
       events.customer.subscribe((user) => {
+        const earlier = this.#user?.id;
         this.#user = user;
         this.#request.forget();
-        this.#show({});
+        this.emit({});
+        if (earlier !== undefined && earlier !== user.id) void services.showBadge(0);
         this.#load();
       }),
     );
@@ -68,20 +70,16 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
     const ids = [allCategoryId, ...this.#categories];
     this.#request.start(
       () => Promise.all(ids.map((id) => this.#services.getUnreadCount(id))),
-      // What can't be had stays as it is known.
+      // What can't be had stays as it is known, on the app's icon too.
       (replies) => {
-        const counts = replies.map((reply, index) => {
-          const id = ids[index] ?? '';
-          return [id, reply.unwrapOr(this.state[id] ?? 0)];
-        });
-        this.#show({ ...this.state, ...Object.fromEntries(counts) });
+        const counts: UnreadCounts = Object.fromEntries(
+          replies.flatMap((reply, index) => (reply.isOk() ? [[ids[index], reply.value]] : [])),
+        );
+        this.emit({ ...this.state, ...counts });
+        const total = counts[allCategoryId];
+        if (total !== undefined) void this.#services.showBadge(total);
       },
     );
-  }
-
-  #show(counts: UnreadCounts): void {
-    this.emit(counts);
-    void this.#services.showBadge(counts[allCategoryId] ?? 0);
   }
 }
 export const UnreadBlocToken = token<UnreadBloc>('UnreadBloc');
