@@ -26,6 +26,8 @@ async function openInbox() {
     changes: { changes, arrived },
     repository: {
       async getInboxList(category, page) {
+        // What is asked for right after this arrives first.
+        await undefined;
         const isIn = (it: InboxMessage) => category === allCategoryId || it.categoryId === category;
         const all = backEnd.ids.map(messageOf).filter(isIn);
         return ok({ items: all.slice((page - 1) * 10, page * 10), totalCount: all.length });
@@ -93,7 +95,10 @@ test('the list goes on to its end without a gap, whatever was deleted and has co
   const { inbox, backEnd, shown } = await openInbox();
   await inbox.delete(messageOf('3'));
   await inbox.loadMore();
+  const more = inbox.loadMore();
+  await inbox.delete(messageOf('7'));
+  await more;
   backEnd.ids.unshift('101', '102', '103');
   while (!inbox.state.hasReachedEnd) await inbox.loadMore();
-  expect(without(shown() ?? [], 101, 102, 103)).toEqual(without(upTo(25), 3));
+  expect(without(shown() ?? [], 101, 102, 103)).toEqual(without(upTo(25), 3, 7));
 });

@@ -69,8 +69,13 @@ export class InboxBloc extends PagedList<InboxMessage> {
     // What was deleted has moved the others up.
     let next = Math.floor(held.length / inboxPageSize) + 1;
     while (true) {
+      const deleted = this.#deleted.size;
       const reply = await this.#services.repository.getInboxList(categoryId, next);
       if (reply.isErr()) return reply;
+      if (this.#deleted.size > deleted) {
+        next = Math.max(1, next - 1);
+        continue;
+      }
       const { items, totalCount } = reply.value;
       const isNew = ({ id }: InboxMessage) => !this.#deleted.has(id) && !held.some((it) => it.id === id);
       // What has come since has moved them down.
