@@ -49,7 +49,7 @@ export function CategoryTabs({ tabs, selectedId, onSelected, testID }: CategoryT
               key={tab.id}
               role="tab"
               aria-selected={isSelected}
-              onPress={() => onSelected(tab, index)}
+              onPress={() => isSelected || onSelected(tab, index)}
               onLayout={({ nativeEvent: { layout } }) => {
                 places.current.set(tab.id, layout.x);
                 if (isSelected) reveal(tab.id, false);
