@@ -17,11 +17,11 @@ test.each([
   setStringAsync.mockImplementation(copy);
   render(
     <>
-      <CopyButton label="Number" text="3402210045" />
+      <CopyButton label="Number" text="3402210045" isSecret />
       <MessageLayer />
     </>,
   );
   await tap(screen.getByRole('button'));
   await screen.findByText(text);
-  expect(setStringAsync).toHaveBeenLastCalledWith('3402210045');
+  expect(setStringAsync).toHaveBeenLastCalledWith('3402210045', { android: { isSensitive: true } });
 });

@@ -5,18 +5,20 @@ interface CopyButtonProps {
   /** What is copied, in words. */
   readonly label: string;
   readonly text: string;
+  /** The phone shows nowhere what was copied. */
+  readonly isSecret?: boolean;
   /** That of links when left out. */
   readonly color?: Color;
   readonly onPressed?: () => void;
 }
 
 /** Puts a text on the clipboard, and says so. For the end of a row. */
-export function CopyButton({ label, text, color, onPressed }: CopyButtonProps) {
+export function CopyButton({ label, text, isSecret, color, onPressed }: CopyButtonProps) {
   const names = useControlNames();
   const { primary } = useColorTheme();
   const copy = () => {
     onPressed?.();
-    void copyText(text);
+    void copyText(text, isSecret);
   };
   return (
     <TappableIcon

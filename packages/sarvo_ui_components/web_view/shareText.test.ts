@@ -17,5 +17,5 @@ test('where nothing can be shared the text is copied, but not after the customer
 
   share.mockRejectedValueOnce(new Error('Share is not supported in this browser'));
   await shareText('https://tiro.example/blog/1');
-  expect(setStringAsync).toHaveBeenCalledExactlyOnceWith('https://tiro.example/blog/1');
+  expect(setStringAsync).toHaveBeenCalledExactlyOnceWith('https://tiro.example/blog/1', expect.anything());
 });

@@ -28,7 +28,13 @@ export function CardFace({ card, secrets, onCopy }: CardFaceProps) {
   const ground = card.isVirtualCard ? 'virtualCard' : 'plasticCard';
   const copyButton = (copied: 'number' | 'cvv', label: string) =>
     secrets && (
-      <CopyButton label={label} text={secrets[copied]} color={white} onPressed={() => onCopy(copied)} />
+      <CopyButton
+        label={label}
+        text={secrets[copied]}
+        isSecret
+        color={white}
+        onPressed={() => onCopy(copied)}
+      />
     );
   const validTo = secrets && readDateTime(card.validTo);
   const expiry = validTo ? formatDate(validTo, 'MM/yy') : l10n.tiroCardsExpiredDateHidden;
