@@ -1,5 +1,6 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { loadProjectEnv } from '@expo/env';
 
 const root = join(import.meta.dirname, '..');
 
@@ -12,14 +13,6 @@ interface Findings {
   readonly notes: readonly string[];
   /** Who the app is for, where no customer should get it. */
   readonly warning?: string;
-}
-
-/** Reads the files that Expo reads for a release, so that the build knows what the app will. */
-function readFiles(): void {
-  for (const name of ['.env.production.local', '.env.local', '.env.production', '.env']) {
-    const file = join(root, name);
-    if (existsSync(file)) process.loadEnvFile(file);
-  }
 }
 
 /** The variables of `.env.example` under its headings: needed, offered only where set, and those with a default. */
@@ -102,7 +95,8 @@ export function findSettings(env: Settings, isForIPhones: boolean): Findings {
 
 /** Says what the app is built without. Ends the build where customers would miss it. Gives its last word. */
 export function checkLenderSettings(platform?: string): string | undefined {
-  readFiles();
+  // As Expo itself reads them, so that the build knows what the app will.
+  loadProjectEnv(root, { mode: 'production', silent: true });
   const { problems, notes, warning } = findSettings(process.env, platform === 'ios');
   if (problems.length > 0) {
     console.error(problems.join('\n'));
