@@ -54,6 +54,42 @@ test('an app that was away asks who is there; after a restart too', async () => 
   await restarted.screen.findByRole('button', { name: /3402210045/ });
 });
 
+test('a finger opens the account of who turned it on, and not that of who signs in next', async () => {
+  const authenticateAsync = jest.fn(async () => ({ success: true }));
+  const getEnrolledLevelAsync = async () => 3;
+  const supportedAuthenticationTypesAsync = async () => [1];
+  const reader = { authenticateAsync, getEnrolledLevelAsync, supportedAuthenticationTypesAsync };
+  Object.assign(expo.modules, { ExpoLocalAuthentication: reader });
+  const wantFinger = async () => {
+    const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
+    const { IUserBiometricRepository }: typeof import('sarvo_auth') = require('sarvo_auth');
+    await SarvoCore.I.di.get(IUserBiometricRepository).setCurrentUserBiometricEnabled(true);
+  };
+  const before = await openApp();
+  await before.signIn('one cash loan');
+  await wantFinger();
+  // An earlier release noted nobody.
+  phone.secureEntries.delete('biometricOwner');
+
+  const { screen, press, type, unlock, leaveFor } = await openApp();
+  await screen.findByTestId('__homeScreenAppBarInboxButton__');
+  expect(authenticateAsync).toHaveBeenCalledTimes(1);
+  authenticateAsync.mockResolvedValue({ success: false });
+  await leaveFor(20);
+  await press('Đổi tài khoản');
+  await screen.findByRole('button', { name: 'Tạo tài khoản' });
+  // The page empties its field once it has arrived.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await type('Số điện thoại/Tên đăng nhập', '0900000003');
+  await unlock(password);
+  await wantFinger();
+  authenticateAsync.mockClear();
+  await leaveFor(20);
+  await screen.findByRole('button', { name: 'Đổi tài khoản' });
+  expect(screen.queryByRole('button', { name: /sinh trắc học/ })).toBeNull();
+  expect(authenticateAsync).not.toHaveBeenCalled();
+});
+
 test('a damaged file costs what stood there, and the customer is still known', async () => {
   const { signIn } = await openApp();
   await signIn('one cash loan');

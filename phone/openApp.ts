@@ -13,6 +13,8 @@ declare global {
     /** Where its files lie. */
     readonly folder: string;
     readonly sandboxUrl: string;
+    /** The keychain. */
+    readonly secureEntries: Map<string, string>;
     readonly push: {
       readonly token: string;
       readonly shown: NotificationRequestInput[];

@@ -71,6 +71,7 @@ export class SarvoLock extends ChildPackage {
       () => {
         const { userIdStream, authorizedStream } = locator.get(IIdentityRepository);
         userIdStream.pipe(filter((id) => id === undefined)).subscribe(() => LocalAuthentication.forget());
+        LocalAuthentication.keepEarlier(locator.get(ICurrentUserRepository).userId());
         // The app may lock without a connection.
         authorizedStream
           .pipe(filter(Boolean))

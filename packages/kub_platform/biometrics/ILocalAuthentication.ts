@@ -1,7 +1,7 @@
 export type Biometric = 'face' | 'fingerprint' | 'iris';
 
 export interface BiometricQuestion {
-  /** Who wants in, by their identifier. Phones know one owner, browsers a key for each customer. */
+  /** Who wants in, by their identifier. */
   readonly customer: string;
   // What the device's own dialog says.
   readonly reason: string;
@@ -13,7 +13,7 @@ export interface BiometricQuestion {
 export interface ILocalAuthentication {
   /** What the owner has set up; nothing where the device can't ask for it. */
   getAvailableBiometrics(): Promise<readonly Biometric[]>;
-  /** What `authenticate` can ask for now: a browser holds no key of a customer before `enrol` made one. */
+  /** What `authenticate` can ask this customer for now: nothing, unless it was they who called `enrol` last. */
   getEnrolledBiometrics(customer: string): Promise<readonly Biometric[]>;
   /** In place of `authenticate` when the customer chooses to be asked from now on. Browsers make a key for it. */
   enrol(question: BiometricQuestion): Promise<boolean>;
@@ -21,4 +21,6 @@ export interface ILocalAuthentication {
   authenticate(question: BiometricQuestion): Promise<boolean>;
   /** The customer signs out. */
   forget(): void;
+  /** As the app starts: who is signed in may have called `enrol` in a release that noted nobody. */
+  keepEarlier(customer: Promise<string | undefined>): void;
 }

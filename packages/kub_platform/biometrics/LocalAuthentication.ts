@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { Biometric, BiometricQuestion, ILocalAuthentication } from './ILocalAuthentication.ts';
 
 /** The part of `expo-local-authentication` that is used here. */
@@ -40,10 +41,42 @@ async function getBiometrics(): Promise<readonly Biometric[]> {
   return (await device.supportedAuthenticationTypesAsync()).flatMap((type) => kinds[type] ?? []);
 }
 
+/**
+ * Whose fingers the phone knows, or "nobody". That a customer wants to unlock by finger comes with their account to
+ * each phone, also to one of somebody else. It outlives a sign-out: the phone's owner need not turn it on again.
+ */
+const owner = {
+  name: 'biometricOwner',
+  read: () => getItemAsync(owner.name),
+  write: (customer: string) =>
+    setItemAsync(owner.name, customer, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }),
+};
+let isEarlierKept: Promise<void> | undefined;
+
 export const LocalAuthentication: ILocalAuthentication = {
   getAvailableBiometrics: getBiometrics,
-  getEnrolledBiometrics: getBiometrics,
-  enrol: authenticate,
+  async getEnrolledBiometrics(customer) {
+    try {
+      await isEarlierKept;
+      return (await owner.read()) === customer ? await getBiometrics() : [];
+    } catch {
+      // The password still opens the app.
+      return [];
+    }
+  },
+  async enrol(question) {
+    if (!(await authenticate(question))) return false;
+    return owner.write(question.customer).then(
+      () => true,
+      () => false,
+    );
+  },
   authenticate,
   forget() {},
+  keepEarlier(customer) {
+    const keep = async () => {
+      if ((await owner.read()) === null) await owner.write((await customer) ?? 'nobody');
+    };
+    isEarlierKept = keep().catch(() => {}); // The next start tries again.
+  },
 };

@@ -69,4 +69,5 @@ export const LocalAuthentication: ILocalAuthentication = {
     }),
 
   forget: () => localStorage.removeItem(keyName),
+  keepEarlier() {},
 };
