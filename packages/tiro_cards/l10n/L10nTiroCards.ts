@@ -224,7 +224,7 @@ interface Messages {
   readonly tiroCardsECommerceAlertErrorContent: string;
   readonly tiroCardsECommerceInvalidActionToOff: string;
   readonly tiroCardsECommerceInvalidActionToOn: string;
-  readonly tiroCardsECommerceNotSupported: string;
+  tiroCardsECommerceNotSupported(value1: Text): string;
   readonly tiroCardsECommerceOff: string;
   readonly tiroCardsECommerceOffDescription: string;
   readonly tiroCardsECommerceOn: string;
@@ -355,7 +355,7 @@ interface Messages {
   readonly tiroCardsPhysicalCardIssuanceInvalidCardStatus: string;
   readonly tiroCardsPhysicalCardIssuanceInvalidCardStatusToReplace: string;
   readonly tiroCardsPhysicalCardIssuanceInvalidCardType: string;
-  readonly tiroCardsPinCallCustomerServiceContent: string;
+  tiroCardsPinCallCustomerServiceContent(value1: Text): string;
   readonly tiroCardsPinSetupHide: string;
   readonly tiroCardsPinSetupNoConsecutiveNumbers: string;
   readonly tiroCardsPinSetupNoRepeatingNumbers: string;
@@ -511,9 +511,11 @@ export const L10nTiroCards = accessor<Messages>({
     'tiroCardsDeliveryLocation',
     'tiroCardsDeliveryNote',
     'tiroCardsDocument',
+    'tiroCardsECommerceNotSupported',
     'tiroCardsLimitPerDay',
     'tiroCardsNewAmountLimitDesc',
     'tiroCardsNewUsageLimitCannotExceed',
+    'tiroCardsPinCallCustomerServiceContent',
     'tiroCardsRedeemAvailablePoints',
     'tiroCardsSetAmountConfirmPopupDescription',
     'tiroCardsSetCnpLimitBottomSheetDesc',

@@ -45,7 +45,6 @@ const notAllowed = (text: TextName): Texts => ({
 const ecommerce: Texts = {
   invalidCardStatusToTurnOnEcommerce: 'tiroCardsInvalidCardStatusToTurnOnEcommerce',
   invalidCardStatusToTurnOffEcommerce: 'tiroCardsInvalidCardStatusToTurnOffEcommerce',
-  notSupportEcommerceTransaction: 'tiroCardsECommerceNotSupported',
   alreadyEnabledEcommerceStatus: 'tiroCardsAlreadyEnabledEcommerceStatus',
   alreadyDisabledEcommerceStatus: 'tiroCardsAlreadyDisabledEcommerceStatus',
   validationError: 'tiroCardsTechnicalProblems',

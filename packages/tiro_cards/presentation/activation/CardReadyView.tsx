@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { tidy } from 'sarvo_shared_core';
 import { MainHeading } from 'sarvo_ui';
@@ -11,7 +11,7 @@ export interface ReadyTexts {
   readonly appBarTitle: CardText;
   readonly title: CardText;
   readonly text: CardText;
-  readonly tips: readonly CardNote[];
+  readonly tips: ComponentProps<typeof CardNotes>['notes'];
 }
 
 interface NextStep {

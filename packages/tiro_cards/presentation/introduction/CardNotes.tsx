@@ -1,22 +1,30 @@
+import { useSarvoCore } from 'sarvo_core';
 import { type TextKey, useL10n } from 'sarvo_l10n';
 import { IconedInfoListItem, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
+import { MarketSettings } from 'tiro_config';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { drawn, type PictureName } from '../pictures.ts';
 
 export type CardText = TextKey<typeof L10nTiroCards>;
 
 /** Its picture, its title, and more about it. */
-export type CardNote = readonly [PictureName, CardText, CardText];
+export type CardNote<T = CardText> = readonly [PictureName, CardText, T];
 
 interface CardNotesProps {
   readonly title?: CardText;
   readonly subtitle?: CardText | undefined;
-  readonly notes: readonly CardNote[];
+  /** One has a gap for the number to call. */
+  readonly notes: readonly CardNote<CardText | 'tiroCardsPinCallCustomerServiceContent'>[];
 }
 
 /** What to do step by step, or what to know. */
 export function CardNotes({ title, subtitle, notes }: CardNotesProps) {
+  const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroCards);
+  const read = (name: (typeof notes)[number][2]) => {
+    const text = l10n[name];
+    return typeof text === 'string' ? text : text(di.get(MarketSettings).contact.hotlines[0]);
+  };
   return (
     <>
       <SectionDivider />
@@ -28,7 +36,7 @@ export function CardNotes({ title, subtitle, notes }: CardNotesProps) {
             key={heading}
             icon={drawn(picture, 32)}
             title={l10n[heading]}
-            subtitle={l10n[text]}
+            subtitle={read(text)}
           />
         ))}
       </Section>

@@ -4,6 +4,7 @@ import { askForCode, type CodeProof, type OtpRequestType } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
 import { Failure, ICurrentUserRepository } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
+import { MarketSettings } from 'tiro_config';
 import { useTracking } from 'tiro_tracking';
 import { type CardChange, changeCard } from '../../application/changeCard.ts';
 import type { CardInfo } from '../../domain/CardInfo.ts';
@@ -12,7 +13,7 @@ import { cardEvents } from '../../infrastructure/cardEvents.ts';
 import { type CardKey, cardRepository } from '../../infrastructure/cardRepository.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 import { changesOf } from '../actions/changesOf.ts';
-import { showCardFailure } from '../actions/showCardFailure.ts';
+import { showCardFailure, showCardNotice } from '../actions/showCardFailure.ts';
 import { inGroups } from '../cards/shownNumber.ts';
 import { confirmations } from './confirmChange.ts';
 
@@ -76,7 +77,10 @@ export function useCardChange(contractNumber: string) {
     const [success, error] = events[change];
     if (end.is === 'refused') {
       track(error);
-      await showCardFailure(navigator, end.failure, change);
+      if (end.failure.case === 'notSupportEcommerceTransaction') {
+        const [hotline] = di.get(MarketSettings).contact.hotlines;
+        await showCardNotice(navigator, texts.tiroCardsECommerceNotSupported(hotline));
+      } else await showCardFailure(navigator, end.failure, change);
     }
     if (end.is !== 'done') return;
     track(success);
