@@ -42,8 +42,8 @@ export function ActionBelt({ items, fixedWidthItems = false, ...widths }: Action
   const labels = items.map(({ label }) => label);
   const { width, gap } = beltLayout({ ...widths, labels, pageWidth, fixedWidthItems });
   const snap = snapping(width + gap, spacing.s);
-  // Long words take the room between two icons, but for what keeps them apart.
-  const captionWidth = Math.min(itemRoom.widest, width + gap - spacing.s);
+  // Long words take the room between two icons. Their own padding keeps them apart.
+  const captionWidth = Math.min(itemRoom.widest, width + gap);
   return (
     <SideScroll
       {...snap}
