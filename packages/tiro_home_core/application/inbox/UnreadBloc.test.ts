@@ -50,7 +50,7 @@ test("the app's icon shows what the lender has just counted, and nothing of the 
   const replies: Result<number, string>[] = [err('offline'), ok(2), err('offline'), ok(0), err('offline')];
   const showBadge = vi.fn(async () => {});
   const unread = new UnreadBloc({
-    events: { customer, opened: new Subject(), refreshed: new Subject(), returned },
+    events: { customer, opened: new ReplaySubject(), refreshed: new Subject(), returned },
     changes: new Subject(),
     getUnreadCount: async () => replies.shift() ?? err('too many'),
     showBadge,
