@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
-import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
-import type { LoadingState } from 'sarvo_shared_core';
+import { Bloc, type CaseOf, type Handlers, inTurn, onlyLatest, record, union } from 'sarvo_bloc';
+import type { ICurrentUserRepository, LoadingState } from 'sarvo_shared_core';
 import type { IProfileRepository } from '../domain/IProfileRepository.ts';
 import type { PersonalInfoUpdatedResponse, PreferredCommunication } from '../domain/UserPersonalInfo.ts';
 import type { ProfilePropertiesRepository } from '../infrastructure/profilePropertiesRepository.ts';
@@ -21,20 +21,33 @@ interface PreferredCommunicationState {
   readonly promotions: PreferredCommunication | undefined;
 }
 
+interface PreferredCommunicationServices {
+  readonly profile: IProfileRepository;
+  readonly properties: Pick<ProfilePropertiesRepository, 'updatePreferredCommunication'>;
+  readonly currentUser: Pick<ICurrentUserRepository, 'userId'>;
+  /** Customer service keeps its last channel. */
+  readonly onLastKept: () => void;
+  /** A change was not saved, and the customer has left the page. */
+  readonly onLost: () => void;
+}
+
 /** By which channels the lender may turn to the customer. Every switch is saved at once. */
 export class PreferredCommunicationBloc extends Bloc<
   PreferredCommunicationEvent,
   PreferredCommunicationState
 > {
-  readonly #profile: IProfileRepository;
-  readonly #properties: Pick<ProfilePropertiesRepository, 'updatePreferredCommunication'>;
-  readonly #onLastKept: () => void;
+  readonly #services: PreferredCommunicationServices;
+  /** A switch moves while the one before is being saved; the back-end gets them one by one. */
+  protected override readonly isConcurrent = true;
+  readonly #inTurn = inTurn();
+  readonly #begin = onlyLatest();
+  /** Those whose latest change was not saved. A change has all channels of its group. */
+  readonly #unsaved = new Set<CommunicationGroup>();
+  /** What the lender last told of both groups. */
+  #held: Partial<PreferredCommunicationState> = {};
+  #customer: string | undefined;
 
-  constructor(
-    profile: IProfileRepository,
-    properties: Pick<ProfilePropertiesRepository, 'updatePreferredCommunication'>,
-    onLastKept: () => void,
-  ) {
+  constructor(services: PreferredCommunicationServices) {
     super(
       record<PreferredCommunicationState>('PreferredCommunicationState', {
         loadingState: 'isInitial',
@@ -42,39 +55,51 @@ export class PreferredCommunicationBloc extends Bloc<
         promotions: undefined,
       }),
     );
-    this.#profile = profile;
-    this.#properties = properties;
-    this.#onLastKept = onLastKept;
+    this.#services = services;
   }
 
   protected readonly handlers: Handlers<PreferredCommunicationEvent> = {
     initialize: async () => {
+      const { profile, currentUser } = this.#services;
       this.patch({ loadingState: 'isInitial' });
-      this.#show(await this.#profile.getPersonalInfo());
+      this.#customer = await currentUser.userId();
+      const reply = await this.#inTurn(() => profile.getPersonalInfo());
+      this.#unsaved.clear();
+      this.patch(this.#take(reply));
     },
     toggle: async ({ group, type }) => {
+      const { properties, currentUser, onLastKept, onLost } = this.#services;
       const channels = this.state[group];
       if (channels?.[type] === undefined) return;
       const changed = { ...channels, [type]: !channels[type] };
       // Customer service must reach the customer somehow.
       const isReachable = communicationTypes.some((it) => changed[it]);
-      if (group === 'customerService' && !isReachable) return this.#onLastKept();
-      // The switch moves at once, and back after a failure.
+      if (group === 'customerService' && !isReachable) return onLastKept();
+      const isLatest = this.#begin();
       this.patch({ loadingState: 'isLoading', [group]: changed });
-      const profile = await this.#properties.updatePreferredCommunication({ [group]: changed });
-      this.#show(profile, { [group]: channels });
+      const isHere = async () => (await currentUser.userId()) === this.#customer;
+      const reply = await this.#inTurn(
+        async () => (await isHere()) && properties.updatePreferredCommunication({ [group]: changed }),
+      );
+      if (!reply || !(await isHere())) return;
+      if (reply.isOk()) this.#unsaved.delete(group);
+      else this.#unsaved.add(group);
+      const changes = this.#take(reply);
+      if (!isLatest()) return;
+      this.patch(changes);
+      if (this.isClosed && this.#unsaved.size > 0) onLost();
     },
   };
 
-  #show(
-    profile: Result<PersonalInfoUpdatedResponse, unknown>,
-    otherwise: Partial<PreferredCommunicationState> = {},
-  ): void {
-    const loaded = profile.map((it) => ({
-      loadingState: 'isCompleted' as const,
-      customerService: it.preferredCommunicationCustomerService,
-      promotions: it.preferredCommunicationPromotions,
-    }));
-    this.patch(loaded.unwrapOr({ ...otherwise, loadingState: 'isUnexpectedError' }));
+  #take(reply: Result<PersonalInfoUpdatedResponse, unknown>): Partial<PreferredCommunicationState> {
+    if (reply.isOk()) {
+      const { preferredCommunicationCustomerService, preferredCommunicationPromotions } = reply.value;
+      this.#held = {
+        customerService: preferredCommunicationCustomerService,
+        promotions: preferredCommunicationPromotions,
+      };
+    }
+    const isSaved = reply.isOk() && this.#unsaved.size === 0;
+    return { ...this.#held, loadingState: isSaved ? 'isCompleted' : 'isUnexpectedError' };
   }
 }

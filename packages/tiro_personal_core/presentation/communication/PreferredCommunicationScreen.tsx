@@ -1,6 +1,7 @@
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { showSarvoToast } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import {
@@ -15,14 +16,19 @@ import { CommunicationChannelToggle } from './CommunicationChannelToggle.tsx';
 export function PreferredCommunicationScreen() {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroPersonal);
-  const askForOne = () =>
-    showSarvoToast({
-      isSuccess: false,
-      message: l10n.tiroPersonalProfileMenuPreferredCommunicationCustomerServiceSectionSubtitle,
-    });
   const bloc = useOwnBloc(
     () =>
-      new PreferredCommunicationBloc(di.get(IProfileRepository), profilePropertiesRepository(di), askForOne),
+      new PreferredCommunicationBloc({
+        profile: di.get(IProfileRepository),
+        properties: profilePropertiesRepository(di),
+        currentUser: di.get(ICurrentUserRepository),
+        onLastKept: () =>
+          showSarvoToast({
+            isSuccess: false,
+            message: l10n.tiroPersonalProfileMenuPreferredCommunicationCustomerServiceSectionSubtitle,
+          }),
+        onLost: () => showSarvoToast({ isSuccess: false }),
+      }),
   );
   const { loadingState, customerService, promotions } = useBloc(bloc);
   const load = () => bloc.add(PreferredCommunicationEvent.initialize());
