@@ -42,16 +42,18 @@ test('money goes only to an account whose holder the bank has named, as it stand
   expect(canDisburse(cubit.state)).toBe(true);
 });
 
-test('a double tap asks the bank once; a lost connection and a refusal are told apart, and can be tried again', async () => {
+test('a double tap asks the bank once; a lost connection, a refusal and an unknown number are told apart, and can be tried again', async () => {
   const { banks, cubit } = open();
   banks.validateBankAccount.mockResolvedValueOnce(err(BankValidationFailure.networkIssue()));
   await Promise.all([cubit.verify(), cubit.verify()]);
   expect(banks.validateBankAccount).toHaveBeenCalledTimes(1);
   expect(cubit.state).toMatchObject({ isNetworkError: true, isError: false, isVerifying: false });
-  const refusal = BankValidationFailure.disbursementError('invalidDisbursementInformation');
-  banks.validateBankAccount.mockResolvedValueOnce(err(refusal));
-  await cubit.verify();
-  expect(cubit.state).toMatchObject({ isNetworkError: false, isError: true });
+  for (const reason of ['invalidDisbursementInformation', 'connectionFailed'] as const) {
+    banks.validateBankAccount.mockResolvedValueOnce(err(BankValidationFailure.disbursementError(reason)));
+    await cubit.verify();
+    const isUnknown = reason === 'invalidDisbursementInformation';
+    expect(cubit.state).toMatchObject({ isNetworkError: false, isError: true, isUnknown });
+  }
   await cubit.verify();
   expect(cubit.state).toMatchObject({ isError: false, account: { holderName: 'LE THI AN' } });
 });

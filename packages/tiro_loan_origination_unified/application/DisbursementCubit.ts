@@ -19,10 +19,18 @@ export interface DisbursementState {
   readonly account: ValidatedAccount | undefined;
   readonly isVerifying: boolean;
   readonly isError: boolean;
+  /** The bank has no such account or card. */
+  readonly isUnknown: boolean;
   readonly isNetworkError: boolean;
 }
 
-const unverified = { account: undefined, isVerifying: false, isError: false, isNetworkError: false };
+const unverified = {
+  account: undefined,
+  isVerifying: false,
+  isError: false,
+  isUnknown: false,
+  isNetworkError: false,
+};
 
 export const isAccount = (type: DisbursementType | undefined): type is AccountType =>
   type === 'bankAccount' || type === 'cardAccount';
@@ -101,7 +109,9 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
       (account) => this.patch({ ...unverified, account }),
       (failure) => {
         const isNetworkError = failure.case === 'networkIssue';
-        this.patch({ ...unverified, isNetworkError, isError: !isNetworkError });
+        const isUnknown =
+          failure.case === 'disbursementError' && failure.errorType === 'invalidDisbursementInformation';
+        this.patch({ ...unverified, isNetworkError, isError: !isNetworkError, isUnknown });
       },
     );
   }

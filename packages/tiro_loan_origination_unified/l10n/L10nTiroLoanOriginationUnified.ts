@@ -79,6 +79,7 @@ interface Messages {
   confirmActionDescription(value1: Text): string;
   readonly confirmActionScreenName: string;
   readonly confirmActionTitle: string;
+  readonly confirmChosenInsurance: string;
   readonly conpumptionsGoods: string;
   readonly contact: string;
   readonly contactReference: string;
@@ -129,6 +130,7 @@ interface Messages {
   readonly emiFee: string;
   readonly employe: string;
   readonly enterAgentCode: string;
+  readonly enterBothNames: string;
   readonly enterNumberAmount: string;
   readonly enterReferralCode: string;
   enterValidField(value1: Text): string;
@@ -303,6 +305,7 @@ interface Messages {
   readonly norvikliteTitle: string;
   readonly numberDependents: string;
   numberMustBeDiffenrThenPrimary(value1: Text): string;
+  readonly numberNotKnown: string;
   readonly occupation: string;
   readonly occupationDetails: string;
   readonly occupationTypeCivilService: string;

@@ -22,6 +22,7 @@ export function InputHelpText(props: InputHelpTextProps) {
   const { textError, textSuccess, textSecondary } = useColorTheme();
   const place = useErrorPlace(isError && text !== '', onSelectField);
   const color = isError ? textError : isVerified ? textSuccess : textSecondary;
+  const isNews = isError || isVerified;
   const line = text !== '' && (
     <SarvoPadding value={spacing.m} left right>
       <SarvoPadding value={spacing.xs} top>
@@ -33,8 +34,8 @@ export function InputHelpText(props: InputHelpTextProps) {
   );
   return (
     <View {...place}>
-      <LiveRegion text={isError ? text : undefined}>{isError && line}</LiveRegion>
-      {!isError && line}
+      <LiveRegion text={isNews ? text : undefined}>{isNews && line}</LiveRegion>
+      {!isNews && line}
     </View>
   );
 }

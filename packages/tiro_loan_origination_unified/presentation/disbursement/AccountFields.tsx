@@ -1,15 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  digitFormatter,
-  InputText,
-  SarvoIcon,
-  SarvoProgressIndicator,
-  spacing,
-  TertiaryButton,
-  useColorTheme,
-} from 'sarvo_ui';
+import { digitFormatter, InputText, SarvoIcon, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
 import { type BankInfoModel, SelectBankNameScreenType } from 'tiro_bank_validation/parts';
 import { type AccountType, canVerify, type DisbursementState } from '../../application/DisbursementCubit.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -42,12 +34,13 @@ interface AccountFieldsProps {
 /** The account or card that gets the money. The bank has to name its holder. */
 export function AccountFields(props: AccountFieldsProps) {
   const { type, state, errors, onBankSelected, onNumberChanged, onVerify } = props;
-  const { bank, account, isVerifying } = state;
+  const { bank, account, isVerifying, isUnknown } = state;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { success } = useColorTheme();
   const navigator = useNavigator();
   const { bankType, number, verify, holder } = kinds[type];
   const isVerified = account !== undefined;
+  const numberError = errors[number] ?? (isUnknown ? l10n.numberNotKnown : undefined);
   const chooseBank = async () => {
     const chosen = await navigator.pushTyped(SelectBankNameScreenType, { arguments: { bankType } });
     if (chosen) onBankSelected(chosen);
@@ -74,16 +67,16 @@ export function AccountFields(props: AccountFieldsProps) {
         onChanged={onNumberChanged}
         isVerified={isVerified}
         suffix={isVerified && <SarvoIcon name="checkmark_outline" color={success} />}
-        isError={errors[number] !== undefined}
-        helpText={errors[number] ?? (isVerified ? l10n.verified : '')}
+        isError={numberError !== undefined}
+        helpText={numberError ?? (isVerified ? l10n.verified : '')}
       />
       {!isVerified && (
         <View style={styles.verify}>
-          {isVerifying ? (
-            <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
-          ) : (
-            <TertiaryButton text={l10n[verify]} onPressed={canVerify(state) ? onVerify : undefined} />
-          )}
+          <TertiaryButton
+            text={l10n[verify]}
+            onPressed={canVerify(state) ? onVerify : undefined}
+            isLoading={isVerifying}
+          />
         </View>
       )}
       <InputText

@@ -41,8 +41,8 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
   useUnsaved(useIsChanged([selectedType, bank, state.accountNumber, state.cardNumber]));
 
   useOnOpened(() => tracking.trackScreen('disbursement_method'));
-  useBlocListener(cubit, (previous, { isError, isNetworkError }) => {
-    if (isError && !previous.isError) showSarvoToast({ isSuccess: false });
+  useBlocListener(cubit, (previous, { isError, isUnknown, isNetworkError }) => {
+    if (isError && !previous.isError && !isUnknown) showSarvoToast({ isSuccess: false });
     if (isNetworkError && !previous.isNetworkError)
       void showNetworkIssueDialog(navigator, () => void cubit.verify());
   });
