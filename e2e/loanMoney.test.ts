@@ -32,7 +32,7 @@ test('money goes to the account that the bank knows, after a wrong number and a 
   const confirm = page.getByRole('button', { name: 'Xác nhận', exact: true });
   await field(page, '__accountNumber__').fill('0123456');
   await press(page, 'Xác thực số tài khoản');
-  await page.getByText('Không thành công, vui lòng thử lại').waitFor();
+  await page.getByText('Ngân hàng không tìm thấy số này. Vui lòng kiểm tra lại.').waitFor();
   expect(await confirm.isDisabled()).toBe(true);
 
   await field(page, '__accountNumber__').fill('123456789');
@@ -41,12 +41,27 @@ test('money goes to the account that the bank knows, after a wrong number and a 
   await page.getByRole('heading', { name: 'Có vẻ bạn đang ngoại tuyến' }).waitFor();
   await page.context().setOffline(false);
   await press(page, 'Thử lại');
-  await page.getByText('Đã xác thực').waitFor();
+  await page.locator('[aria-live]').getByText('Đã xác thực').waitFor();
   expect(await field(page, '__accountHolder__').inputValue()).toBe('LUONG THU HA');
   await confirm.click();
   const summary = page.getByTestId('__signatureSummary__');
   for (const detail of ['Yên Tử Bank', 'LUONG THU HA', '123456789'])
     await summary.getByText(detail, { exact: true }).waitFor();
+});
+
+test('money goes to the card that the bank knows', async () => {
+  const { page, control } = await openHomeOf('loan application approved');
+  await control('PATCH', 'accounts/ha.luong13', { loans: [earlierLoan] });
+  await control('PUT', 'applications/ha.luong13', { step: 'disbursement' });
+  await press(page, /Hoàn thành ngay hồ sơ vay/);
+  await chooseMethod(page, 'Thẻ ghi nợ (Thẻ ATM)');
+  await field(page, '__bankName__').click();
+  await press(page, 'An Giang Bank');
+  await field(page, '__cardNumber__').fill('4111222233334444');
+  await press(page, 'Xác thực số thẻ');
+  await page.getByText('Đã xác thực').waitFor();
+  await press(page, 'Xác nhận');
+  await page.getByTestId('__signatureSummary__').waitFor();
 });
 
 test('a customer tells an income, hears what it is good for, and applies for it', async () => {

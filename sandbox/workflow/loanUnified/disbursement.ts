@@ -1,4 +1,6 @@
 import { type Loan, payoutWays } from '../../customers/Contract.ts';
+import banks from '../../selfcare/payments/banks.json' with { type: 'json' };
+import { branches } from '../../selfcare/payments/indianBanks.ts';
 import { oneOf, text } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
 import type { Complaint, Step } from '../Journey.ts';
@@ -19,16 +21,34 @@ const details = {
 
 const mostCash = 20_000_000;
 
+const knownBanks = [
+  ...banks.map((it) => [it.bankCode, it.bankName, it.bankBranchSyncCode]),
+  ...branches.map(({ bank }) => [bank?.bankDetails?.code, bank?.bankDetails?.name, bank?.syncCode]),
+].map(String);
+
+/** Money for a bank whose code is another's would be lost. */
+const isBankKnown = ({ get }: Flow): boolean =>
+  knownBanks.includes(
+    String([get(details.bankCode), get(details.bankName), get(details.bankBranchSyncCode)]),
+  );
+
+/** The reference that the bank gave for the card, not the card's own number. */
+const isCardKnown = ({ get }: Flow): boolean => {
+  const lastDigits = get(details.cardReferenceNumber)?.match(/^R\d{2,4}(\d{4})$/)?.[1];
+  return lastDigits !== undefined && (get(details.truncatedPan)?.endsWith(lastDigits) ?? false);
+};
+
 function complaints(flow: Flow): readonly Complaint[] {
   const type = flow.get(selectedType);
   if (!type) return [[selectedType, 'Vui lòng chọn phương thức', 'Please choose a method']];
   if (type === 'cash' && amountOf(flow) > mostCash)
     return [[selectedType, 'Tiền mặt chỉ đến 20.000.000 ₫', 'Cash is paid out up to 20.000.000 ₫']];
-  const needed = { bankAccount: details.accountNumber, cardAccount: details.cardReferenceNumber };
-  const proof = type === 'bankAccount' || type === 'cardAccount' ? needed[type] : undefined;
-  return !proof || (flow.get(proof) && flow.get(details.accountHolderName))
-    ? []
-    : [[proof, 'Tài khoản chưa được xác thực', 'The account is not verified']];
+  if (type !== 'bankAccount' && type !== 'cardAccount') return [];
+  if (!isBankKnown(flow)) return [[details.bankName, 'Không có ngân hàng này', 'There is no such bank']];
+  const isVerified = type === 'cardAccount' ? isCardKnown(flow) : flow.get(details.accountNumber);
+  if (isVerified && flow.get(details.accountHolderName)) return [];
+  const number = type === 'cardAccount' ? details.cardNumber : details.accountNumber;
+  return [[number, 'Tài khoản chưa được xác thực', 'The account is not verified']];
 }
 
 /** How the customer chose to get the money. A card has none. */
