@@ -26,6 +26,7 @@ test('a customer changes the loan without a connection, tries again, and the len
   await page.getByText('2.212.000 ₫/tháng').waitFor();
 
   await page.getByTestId('__vashoco__').getByRole('checkbox').click();
+  await page.getByText('Vui lòng xác nhận bảo hiểm đã chọn để tiếp tục.').waitFor();
   await page.getByTestId('__vasAgree__').click();
   await page.getByText('2.237.000 ₫/tháng').waitFor();
   await confirm.click();

@@ -1,5 +1,14 @@
+import { StyleSheet } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { FooterButton, SarvoShimmer, SectionDivider } from 'sarvo_ui';
+import {
+  FooterButton,
+  LiveRegion,
+  SarvoShimmer,
+  SarvoText,
+  SectionDivider,
+  spacing,
+  useColorTheme,
+} from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { ProductOfferDetailState } from '../../application/ProductOfferDetailCubit.ts';
 import { ProductOfferDetailCash, type ProductOfferDetailCredit } from '../../domain/offers/ProductOffer.ts';
@@ -37,16 +46,14 @@ const titles = {
 /** The offer, what the customer can change in it, and what it costs. */
 export function ProductOfferDetailComponent({ offer, state, ...props }: ProductOfferDetailComponentProps) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const { textSecondary } = useColorTheme();
   const { isCalculating, isEditingInput, isConfirming } = state;
   const { details, vasProducts } = offer;
   const isCash = offer instanceof ProductOfferDetailCash;
   const kind = offer.rtdmProductType ?? (isCash ? 'cashLoan' : 'creditCard');
+  const missing = hasAnswered(vasProducts, state) ? undefined : l10n.confirmChosenInsurance;
   const canConfirm =
-    props.isAvailable &&
-    !isCalculating &&
-    !isEditingInput &&
-    !isConfirming &&
-    hasAnswered(vasProducts, state);
+    props.isAvailable && !isCalculating && !isEditingInput && !isConfirming && missing === undefined;
   return (
     <SarvoScaffold
       testID="__productOfferDetailPage__"
@@ -90,6 +97,13 @@ export function ProductOfferDetailComponent({ offer, state, ...props }: ProductO
             footer={
               <>
                 {isCash && <CashFooter offer={offer} isCalculating={isCalculating || isEditingInput} />}
+                <LiveRegion text={missing}>
+                  {missing && (
+                    <SarvoText.caption2 textAlign="center" color={textSecondary} style={styles.reason}>
+                      {missing}
+                    </SarvoText.caption2>
+                  )}
+                </LiveRegion>
                 <FooterButton
                   testID="__continueButton__"
                   text={l10n.continueWord}
@@ -103,3 +117,5 @@ export function ProductOfferDetailComponent({ offer, state, ...props }: ProductO
     />
   );
 }
+
+const styles = StyleSheet.create({ reason: { paddingTop: spacing.s, paddingHorizontal: spacing.m } });
