@@ -115,6 +115,8 @@ test.each([
   await settle();
   expect(shown()).toBe(next);
   expect(bloc.state).toMatchObject({ isError: false, isNetworkError: false, form: forms.form });
+  // The offer that they had chosen, too.
+  expect(workflows.runWorkflow).toHaveBeenLastCalledWith(start.parameters);
 });
 
 test('what the customer takes back after a lost connection does not stay with the back-end', async () => {

@@ -55,6 +55,8 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   #failed: LoanOriginationUnifiedEvent | undefined;
   #lastNews: string | undefined;
   #formType = '';
+  /** With what the customer came here, such as the offer that they chose. */
+  #first: LoanWizardArguments | undefined;
 
   constructor(services: Services) {
     super(initialLoanOriginationUnifiedState);
@@ -66,7 +68,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
         if (this.state.form) this.patch({ form: forms.form });
       }),
     );
-    this.#sources.add(movedOn.subscribe(() => this.add(this.#restart())));
+    this.#sources.add(movedOn.subscribe(() => this.add(this.#restart({}))));
     this.#sources.add(refused.subscribe(() => this.patch({ isInitFailed: true })));
     // With the newer service, the steps of the signature ask by themselves.
     if (flags.isEnabledCached('us_80230_signature_with_state_machine')) return;
@@ -76,6 +78,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   protected readonly handlers: Handlers<LoanOriginationUnifiedEvent> = {
     init: async (start) => {
       const { journey, workflows, memory, reports, tracking } = this.#services;
+      this.#first ??= start;
       this.#countdown.unsubscribe();
       this.patch({ ...untroubled, isInitLoading: true, isDeeplink: start.fromPendingAction });
       const { formType, initData } = await memory.begin(start);
@@ -188,9 +191,9 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   }
 
   /** The same application, from where the back-end has it. */
-  #restart(): LoanOriginationUnifiedEvent {
+  #restart(parameters = this.#first?.parameters): LoanOriginationUnifiedEvent {
     const workflowPath = this.#formType;
-    return LoanOriginationUnifiedEvent.init({ parameters: {}, workflowPath, fromPendingAction: false });
+    return LoanOriginationUnifiedEvent.init({ parameters, workflowPath, fromPendingAction: false });
   }
 
   #hear(message: PushMessage): void {
