@@ -80,9 +80,14 @@ test('whoever signs in sees no offer to sign up, however long the back-end takes
   expect(bloc.state).toMatchObject({ loanOffers: [], isLoading: true });
   await wait(12);
   expect(refreshClaims).toHaveBeenCalledTimes(2);
+  await wait(13);
+  expect(refreshClaims).toHaveBeenCalledTimes(5);
+  expect(bloc.state).toMatchObject({ loanOffers: [], isLoading: false, isError: true });
+  bloc.retry();
+  await wait(0);
   answer(offer('a'));
-  await wait(3);
-  expect(bloc.state).toMatchObject({ loanOffers: [offer('a')], isLoading: false });
+  await wait(5);
+  expect(bloc.state).toMatchObject({ loanOffers: [offer('a')], isLoading: false, isError: false });
 });
 
 test('offers for the customer are there at once, also where the back-end has one for guests beside them', async () => {

@@ -107,6 +107,11 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
       if (forKnown.length === 0) return;
     } else {
       this.#refreshes = 0;
+      // There are offers for them, but they can't be had.
+      if (isKnown && loanOffers.length > 0 && forKnown.length === 0 && !incomeOffer) {
+        this.patch({ isLoading: false, isError: true });
+        return;
+      }
     }
     const shown = { incomeOffer, loanOffers: isKnown ? forKnown : loanOffers };
     if (idsOf(shown) !== idsOf(this.state)) this.trackAgain();
