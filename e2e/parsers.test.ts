@@ -103,6 +103,7 @@ const html = [
   '\n<p>a</p> b <br/>\n<ul>\n <li>c<li><B>d</B></ul></p>',
   '<ol><li>a<ol><li><p>b</p>c</li></ol></li><li>d</ol>',
   '<table><tr><td>a</td><td>b</td></tr></table><template><p>c</p></template><noscript>d</noscript>',
+  '<ol start="3"><li>a</ol><ol start="x"><li>b</ol><dl><dt>c<dd>d</dl>',
   '1 < 2 < &lt;b&gt; <!-- a --><font color="red">e</font><h1>f<div>g',
   // Meant to do harm.
   '<script>isHarmed = 1</script>a<img src="https://harm.test/" onerror="isHarmed = 1">',

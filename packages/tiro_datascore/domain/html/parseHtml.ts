@@ -9,5 +9,6 @@ const toNodes = (nodes: ReturnType<typeof parseDocument>['children']): readonly 
     if (node.type === ElementType.Text) return node.data;
     if (!('name' in node && 'children' in node)) return [];
     const classes = (node.attribs.class ?? '').split(/\s+/).filter((name) => name !== '');
-    return { tag: node.name, classes, children: toNodes(node.children) };
+    const start = Number.parseInt(node.attribs.start ?? '', 10) || 1;
+    return { tag: node.name, classes, start, children: toNodes(node.children) };
   });

@@ -14,6 +14,7 @@ const toNodes = ({ childNodes }: Node): readonly HtmlNode[] =>
     return {
       tag: node.localName,
       classes: Array.from(node.classList),
+      start: Number.parseInt(node.getAttribute('start') ?? '', 10) || 1,
       children: toNodes('content' in node ? (node as HTMLTemplateElement).content : node),
     };
   });

@@ -23,6 +23,11 @@ test.each([
   ['<ul><li>a<li>b</ul></p>c', 'ul(li(a)li(b))p()c'],
   ['<ol><li>a<ol><li>b</li></ol></li><li>c</li></ol>', 'ol(li(aol(li(b)))li(c))'],
   ['1 < 2 <', '1 < 2 <'],
+  // Words keep apart.
+  [
+    'a<table><tr><th>b</th><td>c</td></tr><tr><td>d</td></tr></table><blockquote>e</blockquote>',
+    'adiv(div(b c )div(d ))div(e)',
+  ],
   // What could run, load or lead somewhere.
   ['<script>alert(1)</script><STYLE>p{}</STYLE><!-- x -->a<img src=x onerror=alert(1)>', 'a'],
   ['<a href="javascript:alert(1)">b</a><script>never closed', 'b'],

@@ -26,8 +26,9 @@ export function HtmlView({ nodes, style = {}, isInList = false }: HtmlViewProps)
   );
 }
 
+/** Also what holds one, as editors put whole paragraphs into bold type. */
 const isBlock = (node: HtmlNode): node is HtmlElement =>
-  typeof node !== 'string' && /^(p|div|h\d|ul|ol|li)$/.test(node.tag);
+  typeof node !== 'string' && (/^(p|div|h\d|ul|ol|li)$/.test(node.tag) || node.children.some(isBlock));
 
 const isItem = (node: HtmlNode): node is HtmlElement => typeof node !== 'string' && node.tag === 'li';
 
@@ -50,14 +51,14 @@ interface BlockProps {
 }
 
 function Block({ element, style, isInList }: BlockProps) {
-  const { tag, classes, children } = element;
+  const { tag, classes, start, children } = element;
   const own = { ...style, ...styleOf(element, useColorTheme()) };
   if (tag !== 'ol' && tag !== 'ul') return <HtmlView nodes={children} style={own} isInList={isInList} />;
   const items = children.filter(isItem);
   const markerOf = (item: HtmlElement) => {
     if (tag === 'ul' || classes.includes('ul-style')) return '•';
-    const index = items.indexOf(item);
-    return isInList ? `${String.fromCodePoint(97 + index)})` : `${index + 1}.`;
+    const number = start + items.indexOf(item);
+    return isInList ? `${String.fromCodePoint(96 + number)})` : `${number}.`;
   };
   return (
     <View role="list" style={styles.blocks}>
