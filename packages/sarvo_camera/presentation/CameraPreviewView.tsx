@@ -39,7 +39,11 @@ export function CameraPreviewView(props: CameraPreviewViewProps) {
   const [live, taken] = document ? [l10n.docPicDisclaimer, l10n.docConfirmationMsg] : [l10n.takeSelfieDesc];
   const advice = isTaken ? taken : live;
   const content = isTaken ? (
-    <Photo picture={picture} label={document?.face ?? l10n.takeSelfieTitle} />
+    <Photo
+      picture={picture}
+      label={document?.face ?? l10n.takeSelfieTitle}
+      isWhole={document !== undefined}
+    />
   ) : (
     camera
   );

@@ -65,6 +65,12 @@ test('whoever takes no picture at all is led back', async () => {
   await vi.waitFor(() => expect(onGivenUp).toHaveBeenCalledOnce());
 });
 
+test('who is asked whether the card is complete sees the whole picture', async () => {
+  await open('blob:front');
+  const [picture] = (await screen.findByLabelText('Mặt trước')).children;
+  expect(picture && getComputedStyle(picture).backgroundSize).toBe('contain');
+});
+
 test('the app can lock again while the customer looks at a picture', async () => {
   const { holders } = await open('blob:front');
   await screen.findByLabelText('Mặt trước');

@@ -1,7 +1,7 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Photo } from 'sarvo_camera/parts';
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading, PrimaryButton, radius, SecondaryButton, useColorTheme } from 'sarvo_ui';
+import { MainHeading, PrimaryButton, SecondaryButton } from 'sarvo_ui';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { CapturePage } from '../shared/CapturePage.tsx';
 import { OpeningCamera } from '../shared/OpeningCamera.tsx';
@@ -18,11 +18,10 @@ interface CardPreviewProps {
 /** Only a picture that can be read is worth sending. */
 export function CardPreview({ side, picture, onConfirm, onRetake }: CardPreviewProps) {
   const l10n = useL10n(L10nTiroInnovatrics);
-  const { grey7 } = useColorTheme();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   if (picture === undefined) return <OpeningCamera title={l10n.idCardVn} />;
   const question = { front: l10n.idCardFrontInstructionPreview, back: l10n.idCardBackInstructionPreview };
-  const frame = { width: Math.min(0.85 * width, widest), backgroundColor: grey7 };
+  const frame = { width: Math.min(0.85 * width, widest), height: 0.5 * height };
   return (
     <CapturePage
       title={l10n.reviewId}
@@ -36,15 +35,11 @@ export function CardPreview({ side, picture, onConfirm, onRetake }: CardPreviewP
       }
     >
       <MainHeading title={question[side]} centerAlign />
-      <View style={[styles.frame, frame]}>
-        <Photo picture={picture} label={l10n[side]} />
+      <View style={frame}>
+        <Photo picture={picture} label={l10n[side]} isWhole />
       </View>
     </CapturePage>
   );
 }
 
 const widest = 480;
-
-const styles = StyleSheet.create({
-  frame: { aspectRatio: 0.85 / 0.55, overflow: 'hidden', borderRadius: radius.m },
-});
