@@ -1,6 +1,7 @@
 import '../pictures.ts';
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -23,6 +24,8 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
   const l10n = useL10n(L10nTiroLoanShared);
   useElementChanges(element.image);
   const { imageId } = element.image;
+  /** The back-end may give a new selfie the id of the one that it replaces. */
+  const [selfies, setSelfies] = useState(0);
 
   const open = useCapturedPart({
     element,
@@ -34,9 +37,11 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
       await selfieAttempts(di).setCountOf(element.flowInstanceId, 0);
       dispatch(FormElementEvent.changeValue(changeOf<Selfie, 'isCompleted'>(element, 'isCompleted', false)));
     },
-    openCamera(flow) {
+    async openCamera(flow) {
       const { screen, way } = selfieScreenOf(element, di.get(IFeatureFlagRepository));
-      return navigator.pushTyped(screen, { arguments: { journey, element, way, flow } });
+      const result = await navigator.pushTyped(screen, { arguments: { journey, element, way, flow } });
+      if (result === 'saved') setSelfies((before) => before + 1);
+      return result;
     },
   });
   const section = { element, title: l10n.selfie, onOpen: open };
@@ -54,7 +59,7 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
       {imageId && (
         <View style={styles.picture}>
           <DashedContainer>
-            <StoredSelfie uuid={imageId} size={95} />
+            <StoredSelfie key={selfies} uuid={imageId} size={95} />
           </DashedContainer>
         </View>
       )}
