@@ -11,7 +11,7 @@ afterEach(() => void vi.useRealTimers());
 const contract: ContractDocument = { documentType: 'document', id: 'contract' };
 
 /** A lender who has one contract to be signed, and a phone that the customer signs it on. */
-function openSigning() {
+function openSigning({ isContract = true } = {}) {
   const messages = new Subject<PushMessage>();
   const lender = { hasNoticed: false, isSigned: false, hasOtherNames: false };
   const codes: ((isTyped: boolean) => void)[] = [];
@@ -26,7 +26,7 @@ function openSigning() {
       workflow: { getCheck: async () => lender.hasNoticed || lender.hasOtherNames, unblockNotification() {} },
       pushMessages: { received: messages },
       stepId: 'sign',
-      isContract: true,
+      isContract,
       reader,
       getDocuments,
       sign: () => new Promise((resolve) => codes.push(resolve)),
@@ -144,6 +144,15 @@ test('who waits for a signature that another tab has given is not told that it f
   await signing.loseCode();
   await signing.notice();
   await vi.advanceTimersByTimeAsync(10_000);
+  expect(signing.progress()).toBe('over');
+});
+
+test('a lender who comes to the consent a moment after its documents does not end it', async () => {
+  const signing = openSigning({ isContract: false });
+  await signing.notice();
+  await signing.restart();
+  expect(signing.progress()).toBe('reading');
+  await signing.wait();
   expect(signing.progress()).toBe('over');
 });
 

@@ -58,7 +58,8 @@ export class SigningCubit extends Cubit<SigningProgress> {
       else if (news === 'documentsReady') void this.load();
       else if (news === 'documentsFailed') this.#settle('failed');
     });
-    void this.#watch.ask();
+    // A consent ends by any other step, and the back-end may take a moment to come to this one.
+    void (services.isContract ? this.#watch.ask() : this.#watch.askLater());
     void this.load();
   }
 

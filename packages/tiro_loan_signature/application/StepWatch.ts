@@ -64,6 +64,11 @@ export class StepWatch {
     return this.#poll.ask();
   }
 
+  /** Asks the back-end every 20 seconds, and not now. */
+  askLater(): Promise<void> {
+    return this.#poll.start(pollInterval);
+  }
+
   #tell(news: StepNews): void {
     if (this.#messages.closed) return;
     if (news === 'over' || news === 'failed') {
