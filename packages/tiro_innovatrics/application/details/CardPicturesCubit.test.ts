@@ -1,4 +1,5 @@
 import { err, ok } from 'neverthrow';
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 import type { IdCardRepository } from '../../infrastructure/cards/idCardRepository.ts';
@@ -27,10 +28,11 @@ function open({ taken = {}, lost = 0 }: { taken?: { frontSideUriPath?: string };
 
 const both = { front: 'kept front', back: 'kept back' };
 
-test('pictures that the customer has just taken are not loaded again', async () => {
-  const { cubit, getThumbnailIdCard } = open({ taken: { frontSideUriPath: 'taken' } });
-  await vi.waitFor(() => expect(cubit.state).toMatchObject({ front: 'taken', back: 'kept back' }));
-  expect(getThumbnailIdCard).toHaveBeenCalledExactlyOnceWith('image', 'back');
+test('who has just photographed a document with one side misses no other', async () => {
+  const { cubit, getThumbnailIdCard } = open({ taken: { frontSideUriPath: 'taken' }, lost: 2 });
+  await settled();
+  expect(cubit.state).toMatchObject({ front: 'taken', hasFailed: false });
+  expect(getThumbnailIdCard).not.toHaveBeenCalled();
 });
 
 test('pictures that are lost on the way can be asked for again', async () => {

@@ -32,7 +32,8 @@ export class CardPicturesCubit extends Cubit<CardPictures> {
     super(record('CardPictures', { front, back, hasFailed: false }));
     this.#imageId = uploadedImageId;
     this.#services = services;
-    void this.load();
+    // Some documents have but one side.
+    if (front === undefined) void this.load();
   }
 
   /** Whatever is missing. */
