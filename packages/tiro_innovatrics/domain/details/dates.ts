@@ -30,7 +30,7 @@ const birthWindow = (today: PlainDate): DateWindow => ({
 export function cardWindows(today: PlainDate) {
   const { year, month, day } = today;
   // A card that is as old as that by today has expired.
-  const firstIssue = new Temporal.PlainDate(year - 15, month, 1).add({ days: day });
+  const firstIssue = new Temporal.PlainDate(year - 15, month, 1).add({ days: day + 1 });
   return {
     dateOfBirth: birthWindow(today),
     issueDate: { firstDate: firstIssue, lastDate: today },
