@@ -22,7 +22,7 @@ export function signatureWorkflow(services: Services, start: LoanSignatureScreen
   const isDevelopers = Object.keys(start).length === 0;
   return async (): ReturnType<LoanJourney['run']> => {
     if (applicationCode !== undefined)
-      return journey.run(signing, { ...known, ApplicationCode: applicationCode });
+      return journey.run(signing, { ApplicationCode: applicationCode, ...known });
     const formType = (await addresses.getFormType()) || 'loan-signature';
     return journey.run(workflows.named(formType), isDevelopers ? await addresses.getInitData() : known);
   };
