@@ -1,16 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { UserSecondIdType } from 'identityapi/common';
-import { ok } from 'neverthrow';
+import { err, ok, type Result } from 'neverthrow';
+import { Failure } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import { recordTracking } from 'tiro_tracking/testing';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
+import type { UserVerificationFailure } from '../../domain/UserVerificationFailure.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { secondIdScreen } from './SecondIdVerificationScreen.tsx';
 
+const post = vi.fn<() => Promise<Result<string, UserVerificationFailure>>>(async () => ok('proven'));
 const draw = secondIdScreen({
-  post: async () => ok('proven'),
+  post,
   onSuccess: () => {},
   events: { entered: ['login2ndIdSecondIdEnter'] },
 });
@@ -75,4 +78,14 @@ test('who mistypes a PAN reads so with its last letter, while the keyboard is st
   screen.getByText(error);
   await type('ABCPE1234F');
   expect(screen.queryByText(error)).toBeNull();
+});
+
+test('who proves who they are while the lender is busy does not read that their details are wrong', async () => {
+  post.mockResolvedValueOnce(err(Failure('sessionStartsRateExceeded')));
+  await open(['loanAccount']);
+  await act(
+    async () => void fireEvent.change(screen.getByRole('textbox'), { target: { value: '3402210045' } }),
+  );
+  await tap(screen.getByTestId('__2ndIdConfirmButton__'));
+  expect(screen.getByRole('dialog', { name: L10nTiroAuth.errorOnOurSide })).toBeTruthy();
 });

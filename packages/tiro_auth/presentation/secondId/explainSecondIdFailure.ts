@@ -33,6 +33,7 @@ export async function explainSecondIdFailure(
   else if (type === 'insiderUserUsedForPublicAccount') await showAuthDialog(core, type);
   else if (type === 'sessionNotFoundOrExpired' && !hasNoSession) await showAuthDialog(core, 'tookTooLong');
   else if (type === 'unexpected') await showAuthDialog(core, 'unexpectedError');
+  else if (type === 'sessionStartsRateExceeded') await showAuthDialog(core, 'errorOnOurSide');
   else {
     onRefused?.('told');
     await showAuthDialog(core, invalid);
