@@ -3,6 +3,8 @@ import type { LocaleInfo } from 'sarvo_localizations';
 import { AssetSvgImage, SingleSelectableContainer } from 'sarvo_ui';
 
 interface LanguageTilesProps {
+  /** Stands above, and names the choice for screen readers. */
+  readonly heading: string;
   readonly locales: readonly LocaleInfo[];
   readonly selectedLocale: LocaleInfo;
   /** A language's own name, by code. */
@@ -11,9 +13,9 @@ interface LanguageTilesProps {
 }
 
 /** One card for each language. */
-export function LanguageTiles({ locales, selectedLocale, names, onSelected }: LanguageTilesProps) {
+export function LanguageTiles({ heading, locales, selectedLocale, names, onSelected }: LanguageTilesProps) {
   return (
-    <View role="radiogroup" style={styles.tiles}>
+    <View role="radiogroup" aria-label={heading} style={styles.tiles}>
       {[...locales].sort(byLanguageDescending).map((locale) => {
         const { languageCode, countryCode } = locale;
         const code = languageCode ?? '';

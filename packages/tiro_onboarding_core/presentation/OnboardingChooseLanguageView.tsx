@@ -41,7 +41,12 @@ export function OnboardingChooseLanguageView({
           {l10n.onboardingPackagePleaseChooseALanguage}
         </SarvoText.body3>
       </View>
-      <VelmoraChooseLanguage locales={locales} selectedLocale={selectedLocale} onSelected={onSelected} />
+      <VelmoraChooseLanguage
+        heading={l10n.onboardingPackageChooseALanguage}
+        locales={locales}
+        selectedLocale={selectedLocale}
+        onSelected={onSelected}
+      />
     </FirstStartPage>
   );
 }

@@ -49,6 +49,7 @@ export function OnboardingLanguageSelectionView({
           </SarvoText.body2>
         </View>
         <LanguageTiles
+          heading={l10n.onboardingPackagePleaseChooseALanguageNew}
           locales={locales}
           selectedLocale={selectedLocale ?? defaultLocale}
           names={names}

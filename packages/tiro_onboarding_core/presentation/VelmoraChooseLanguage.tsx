@@ -5,13 +5,20 @@ import { AssetSvgImage } from 'sarvo_ui';
 import { LanguageButton, languageGap } from './LanguageButton.tsx';
 
 interface VelmoraChooseLanguageProps {
+  /** Stands above, and names the choice for screen readers. */
+  readonly heading: string;
   readonly locales: readonly LocaleInfo[];
   readonly selectedLocale: LocaleInfo | undefined;
   readonly onSelected: (locale: LocaleInfo) => void;
 }
 
 /** The mascot with a round button for each language. */
-export function VelmoraChooseLanguage({ locales, selectedLocale, onSelected }: VelmoraChooseLanguageProps) {
+export function VelmoraChooseLanguage({
+  heading,
+  locales,
+  selectedLocale,
+  onSelected,
+}: VelmoraChooseLanguageProps) {
   return (
     <View style={styles.block}>
       <View style={styles.picture}>
@@ -21,7 +28,7 @@ export function VelmoraChooseLanguage({ locales, selectedLocale, onSelected }: V
           width={320}
         />
       </View>
-      <View role="radiogroup" style={styles.buttons}>
+      <View role="radiogroup" aria-label={heading} style={styles.buttons}>
         {locales.map((locale) => (
           <LanguageButton
             key={locale.toLanguageTag()}

@@ -70,6 +70,7 @@ export function StepItem({
           <View style={styles.text}>
             <TertiaryButton
               text={action}
+              label={`${action}: ${title}`}
               onPressed={onTap}
               padding={{ paddingHorizontal: 0 }}
               alignment="centerLeft"

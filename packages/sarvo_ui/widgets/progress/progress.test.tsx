@@ -66,7 +66,7 @@ test.each([
     hasError: false,
   };
   render(<StepItem {...step} {...options} hasBorder onTap={onTap} />);
-  expect(screen.queryAllByRole('button').length).toBe(buttons);
+  expect(screen.queryAllByRole('button', { name: /Papers/ })).toHaveLength(buttons);
   fireEvent.click(screen.getByText('Papers'));
   expect(onTap).toHaveBeenCalledTimes(cardTaps);
 });

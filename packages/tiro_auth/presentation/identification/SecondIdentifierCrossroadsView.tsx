@@ -45,7 +45,7 @@ export function SecondIdentifierCrossroadsView(props: SecondIdentifierCrossroads
           content={
             <View style={styles.content}>
               <MainHeading title={texts.title} subtitle={texts.subtitle} />
-              <View role="radiogroup" style={styles.options}>
+              <View role="radiogroup" aria-label={texts.title} style={styles.options}>
                 {options.map((option) => {
                   const [title, subtitle, image] = texts.options[option];
                   return (

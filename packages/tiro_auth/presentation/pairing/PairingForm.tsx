@@ -96,6 +96,7 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
       }}
     >
       <SecondIdOptions
+        heading={l10n.secondIdVerificationHeading}
         kinds={allowedIds}
         labels={pairingLabels(l10n)}
         selected={selectedId}

@@ -62,6 +62,7 @@ function Proof({ kinds, hasPictures }: ProofProps) {
       }}
     >
       <Options
+        heading={L10nTiroAuth.secondIdVerificationHeading}
         kinds={kinds}
         labels={secondIdLabels(L10nTiroAuth)}
         selected={selectedId}

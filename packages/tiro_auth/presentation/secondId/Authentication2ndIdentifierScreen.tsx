@@ -86,7 +86,12 @@ export function Authentication2ndIdentifierScreen(screenArguments: SecondIdentif
           : undefined
       }
     >
-      <SecondIdFields bloc={bloc} kinds={kinds} Options={SecondIdentifiersRow} />
+      <SecondIdFields
+        heading={l10n.secondIdentifierTitle}
+        bloc={bloc}
+        kinds={kinds}
+        Options={SecondIdentifiersRow}
+      />
     </SecondIdView>
   );
 }

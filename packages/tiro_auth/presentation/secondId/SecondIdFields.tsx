@@ -13,6 +13,7 @@ import { secondIdLabels } from './secondIdLabels.ts';
 import { useChosenField } from './useChosenField.ts';
 
 interface SecondIdFieldsProps<T, F> {
+  readonly heading: string;
   readonly bloc: SecondIdVerificationBloc<T, F>;
   readonly kinds: readonly (TypedSecondId | 'none')[];
   /** How the choice between the kinds is drawn. */
@@ -21,12 +22,13 @@ interface SecondIdFieldsProps<T, F> {
 
 /** What customers prove themselves by: they choose its kind and give its value. */
 export function SecondIdFields<T, F>(props: SecondIdFieldsProps<T, F>) {
-  const { bloc, kinds, Options = SecondIdOptions } = props;
+  const { heading, bloc, kinds, Options = SecondIdOptions } = props;
   const state = useBloc(bloc);
   const { field, showField } = useChosenField();
   return (
     <>
       <Options
+        heading={heading}
         kinds={kinds}
         labels={secondIdLabels(useL10n(L10nTiroAuth))}
         selected={state.selectedId}

@@ -4,6 +4,8 @@ import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import { AssetSvgImage, OptionItem, spacing, WrapGrid } from 'sarvo_ui';
 
 export interface SecondIdOptionsProps<K extends string> {
+  /** Stands above, and names the choice for screen readers. */
+  readonly heading: string;
   readonly kinds: readonly K[];
   readonly labels: Readonly<Record<K, string>>;
   readonly selected: string | undefined;
@@ -12,10 +14,10 @@ export interface SecondIdOptionsProps<K extends string> {
 
 /** What the customer may prove who they are by, as pictures. One kind is no choice and shows none. */
 export function SecondIdOptions<K extends string>(props: SecondIdOptionsProps<K>) {
-  const { kinds, labels, selected, onSelected } = props;
+  const { heading, kinds, labels, selected, onSelected } = props;
   if (kinds.length < 2) return null;
   return (
-    <View role="radiogroup" style={{ paddingBottom: spacing.l }}>
+    <View role="radiogroup" aria-label={heading} style={{ paddingBottom: spacing.l }}>
       <WrapGrid>
         {kinds.map((kind) => (
           <OptionItem

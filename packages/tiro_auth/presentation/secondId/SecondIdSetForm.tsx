@@ -135,7 +135,7 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
           : undefined
       }
     >
-      <SecondIdFields bloc={bloc} kinds={kinds} />
+      <SecondIdFields heading={l10n.secondIdSetHeadingTitle} bloc={bloc} kinds={kinds} />
     </SecondIdView>
   );
 }

@@ -109,6 +109,9 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
 
   // The lender knows nothing that could be asked for here.
   const isDeadEnd = kinds.length === 0 && !allowed2ndIds.includes('none');
+  const heading = journey.isExistingCustomer
+    ? l10n.secondIdVerificationHeading
+    : l10n.secondIdSetHeadingTitle;
   const subtitle =
     onlyKind && isTyped(onlyKind) && otherKinds.length === 0
       ? subtitles(l10n)[onlyKind]
@@ -117,7 +120,7 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
     <SecondIdView
       testID="__secondIdVerificationScreen__"
       title={l10n.secondIdVerificationIdentityTitle}
-      heading={journey.isExistingCustomer ? l10n.secondIdVerificationHeading : l10n.secondIdSetHeadingTitle}
+      heading={heading}
       subtitle={isDeadEnd ? l10n.secondIdVerificationInvalidCredentials : subtitle}
       isLoading={state.isLoading}
       confirm={
@@ -131,7 +134,7 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
       }
       wayOut={wayOut}
     >
-      <SecondIdFields bloc={bloc} kinds={kinds} />
+      <SecondIdFields heading={heading} bloc={bloc} kinds={kinds} />
     </SecondIdView>
   );
 }

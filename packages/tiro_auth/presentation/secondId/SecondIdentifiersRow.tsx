@@ -4,10 +4,10 @@ import type { SecondIdOptionsProps } from './SecondIdOptions.tsx';
 
 /** The same choice as radio buttons, two in a row. */
 export function SecondIdentifiersRow<K extends string>(props: SecondIdOptionsProps<K>) {
-  const { kinds, labels, selected, onSelected } = props;
+  const { heading, kinds, labels, selected, onSelected } = props;
   if (kinds.length < 2) return null;
   return (
-    <View role="radiogroup" style={styles.rows}>
+    <View role="radiogroup" aria-label={heading} style={styles.rows}>
       {kinds.map((kind, index) => (
         <View key={kind} style={styles.half}>
           <SarvoRadio<string>

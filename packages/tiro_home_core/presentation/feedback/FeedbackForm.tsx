@@ -57,6 +57,7 @@ export function FeedbackForm({ journeyId }: { readonly journeyId: string }) {
   }
 
   const { selectedRating: rating, feedbackCategories, selectedCategoryIds, feedbackMessage } = state;
+  const question = state.question || l10n.feedbackFormHeader;
   const rate = (value: number) => {
     track('appFeatureFeedbackValueClick', `feedback_value_${value}`);
     bloc.add(FeedbackEvent.selectRating(value));
@@ -89,8 +90,8 @@ export function FeedbackForm({ journeyId }: { readonly journeyId: string }) {
         </>
       }
     >
-      <SectionHeading title={state.question || l10n.feedbackFormHeader} />
-      <RatingRow rating={rating} onRate={rate} />
+      <SectionHeading title={question} />
+      <RatingRow question={question} rating={rating} onRate={rate} />
       {rating !== undefined && feedbackCategories.length > 0 && (
         <>
           <SectionHeading
@@ -118,17 +119,18 @@ export function FeedbackForm({ journeyId }: { readonly journeyId: string }) {
 const ratings = [1, 2, 3, 4, 5] as const;
 
 interface RatingRowProps {
+  readonly question: string;
   readonly rating: number | undefined;
   readonly onRate: (rating: number) => void;
 }
 
-function RatingRow({ rating, onRate }: RatingRowProps) {
+function RatingRow({ question, rating, onRate }: RatingRowProps) {
   const l10n = useL10n(L10nTiroHome);
   const { textSuccess } = useColorTheme();
   const names = ratings.map((value) => l10n[`feedbackRating${value}`]);
   return (
     <View>
-      <View role="radiogroup" style={styles.ratings}>
+      <View role="radiogroup" aria-label={question} style={styles.ratings}>
         {ratings.map((value, index) => (
           <ToggleArea
             key={value}

@@ -77,7 +77,11 @@ export function GeneralFeedbackForm() {
       }
     >
       <SectionHeading title={l10n.feedbackFormHeader} />
-      <RateSwitch isHappy={selectedRating === undefined ? undefined : !isUnhappy} onRate={rate} />
+      <RateSwitch
+        question={l10n.feedbackFormHeader}
+        isHappy={selectedRating === undefined ? undefined : !isUnhappy}
+        onRate={rate}
+      />
       {isUnhappy &&
         (state.isCategoriesLoading ? (
           <View style={styles.loading}>

@@ -4,15 +4,16 @@ import { SarvoIcon, spacing, ToggleArea, useColorTheme, withOpacity } from 'sarv
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 
 interface RateSwitchProps {
+  readonly question: string;
   /** None before the customer has chosen. */
   readonly isHappy: boolean | undefined;
   readonly onRate: (isHappy: boolean) => void;
 }
 
 /** Thumbs down and thumbs up. */
-export function RateSwitch({ isHappy, onRate }: RateSwitchProps) {
+export function RateSwitch({ question, isHappy, onRate }: RateSwitchProps) {
   return (
-    <View role="radiogroup" style={styles.row}>
+    <View role="radiogroup" aria-label={question} style={styles.row}>
       <Thumb isUp={false} isSelected={isHappy === false} onPress={() => onRate(false)} />
       <Thumb isUp isSelected={isHappy === true} onPress={() => onRate(true)} />
     </View>

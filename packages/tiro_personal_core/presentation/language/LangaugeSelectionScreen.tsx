@@ -33,6 +33,7 @@ export function LangaugeSelectionScreen() {
             <View style={styles.content}>
               <SarvoText.body2 textAlign="center">{l10n.languageSelectMessageNew}</SarvoText.body2>
               <LanguageTiles
+                heading={l10n.languageSelectMessageNew}
                 locales={locales}
                 selectedLocale={tapped ?? current}
                 names={{
