@@ -62,7 +62,7 @@ function Proof({ kinds, hasPictures }: ProofProps) {
       }}
     >
       <Options
-        heading={L10nTiroAuth.secondIdVerificationHeading}
+        heading={L10nTiroAuth.secondIdSetHeadingTitle}
         kinds={kinds}
         labels={secondIdLabels(L10nTiroAuth)}
         selected={selectedId}
