@@ -22,7 +22,7 @@ export function contentBannerRepository(di: ServiceLocator) {
         {
           unexpected: Failure('unexpected'),
           logger,
-          message: 'Unexpected error in banners repository',
+          message: `Unexpected error in ${ctaType === 'homepageMain' ? 'daily deal' : 'banners'} repository`,
         },
       ),
   };

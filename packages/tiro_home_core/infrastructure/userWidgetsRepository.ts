@@ -21,7 +21,7 @@ export function userWidgetsRepository(di: ServiceLocator) {
         {
           unexpected: Failure('unexpected'),
           logger,
-          message: 'Error occured in UserWidgetsRepository',
+          message: 'Exception occured in UserWidgetsRepository',
         },
       ),
   };

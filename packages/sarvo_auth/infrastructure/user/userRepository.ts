@@ -30,7 +30,10 @@ export function userRepository(di: ServiceLocator): IUserRepository {
     const tokens = await storage.getTokens();
     if (tokens === undefined) return err(AuthFailure.unauthorized());
     const payload = getPayload(tokens);
-    if (payload === undefined) return err(AuthFailure.unexpected());
+    if (payload === undefined) {
+      logger.wtf(message);
+      return err(AuthFailure.unexpected());
+    }
     const value = payload[name];
     return ok(typeof value === 'string' ? value : undefined);
   }

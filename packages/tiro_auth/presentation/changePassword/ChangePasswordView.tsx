@@ -69,6 +69,7 @@ export function ChangePasswordView({ canGoBack, currentPassword, ...props }: Cha
             footer={
               <View style={styles.footer}>
                 <LoginOrCountdown
+                  countdownTestID="__countdownResend__"
                   testID="__confirmResetPinPassword__"
                   text={l10n.confirm}
                   onPressed={canConfirm ? props.onConfirm : undefined}

@@ -11,15 +11,22 @@ interface LoginOrCountdownProps extends ComponentProps<typeof PrimaryButton> {
   /** The lock is over. */
   readonly onFinished: () => void;
   readonly onUnblock: () => void;
+  readonly countdownTestID?: string;
 }
 
 /** The button that signs in. While the account is locked, it makes room for how long that lasts and for a way out. */
-export function LoginOrCountdown({ timeToBlock, onFinished, onUnblock, ...button }: LoginOrCountdownProps) {
+export function LoginOrCountdown({
+  timeToBlock,
+  onFinished,
+  onUnblock,
+  countdownTestID = '__countdownLock__',
+  ...button
+}: LoginOrCountdownProps) {
   const l10n = useL10n(L10nTiroAuth);
   const { textSecondary } = useColorTheme();
   if (timeToBlock === undefined) return <PrimaryButton {...button} />;
   return (
-    <View style={styles.column} testID="__countdownLock__">
+    <View style={styles.column} testID={countdownTestID}>
       <CountdownFormatted
         key={timeToBlock}
         duration={timeToBlock}
