@@ -39,3 +39,12 @@ test.each([
   expect(await systemPermissions.request('location')).toBe(answer);
   expect(await systemPermissions.getStatus('locationWhenInUse')).toBe(answer);
 });
+
+test('nobody is asked to allow a camera that the device does not have', async () => {
+  const getUserMedia = async () => {
+    throw Object.assign(new Error('Requested device not found'), { name: 'NotFoundError' });
+  };
+  const query = async () => ({ state: 'prompt' });
+  vi.stubGlobal('navigator', { mediaDevices: { getUserMedia }, permissions: { query } });
+  expect(await systemPermissions.request('camera')).toBe('granted');
+});

@@ -52,12 +52,16 @@ const patience = 8000;
 /** Browsers may go on saying that they would ask, though the customer has allowed it until the page is closed. */
 const allowedHere = new Set<PermissionName>();
 
+/** There is no such device. Nobody can allow it: what opens it says that it is missing. */
+const missing = new Set<PermissionName>();
+
 /** Where it is noted that one was granted. */
 const noteOf = ({ name }: BrowserPermission) => `tiro.permission.${name}`;
 
 async function getStatus(permission: Permission): Promise<PermissionStatus> {
   const asked = permissions[permission];
   if (asked === undefined) return neverAsked.includes(permission) ? 'granted' : 'denied';
+  if (missing.has(asked.name)) return 'granted';
   try {
     const { state } = await navigator.permissions.query({ name: asked.name });
     return state === 'prompt' && allowedHere.has(asked.name) ? 'granted' : statuses[state];
@@ -73,8 +77,9 @@ async function ask(asked: BrowserPermission): Promise<void> {
     if (!(await asked.ask())) return;
     allowedHere.add(asked.name);
     localStorage.setItem(noteOf(asked), 'granted');
-  } catch {
-    // Refused, or there is no such device: the status says which.
+  } catch (error) {
+    // Otherwise refused, as the status says.
+    if (error instanceof Error && error.name === 'NotFoundError') missing.add(asked.name);
   }
 }
 
