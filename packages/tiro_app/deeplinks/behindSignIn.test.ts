@@ -59,6 +59,21 @@ test.each([
   'loan_management/7',
   'userMustChangePassword',
   'cuidPairing',
+  'signContract',
+  'getloan',
+  'getlumarloan',
+  'limitedOffer',
+  'loanPending',
+  'two_wheeler',
+  'credit_card',
+  'repayment/contract_selection',
+  'setupDirectDebit',
+  'bills',
+  'bills/result',
+  'qr',
+  'pay-qr',
+  'lazada',
+  'vouchers',
 ])('what is a customer’s own is shown to nobody who has not signed in: %s', async (path) => {
   const app = linkCore({ isGuest: true });
   await openLink(app.core, new DeeplinkModel(`https://app.tiro.example/${path}`));
