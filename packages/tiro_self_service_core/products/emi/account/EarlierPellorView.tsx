@@ -88,6 +88,7 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
             <>
               <LatestTransactions
                 title={l10n.transactions}
+                emptyText={l10n.last3Transactions}
                 transactions={latest}
                 renderItem={(transaction, day) => (
                   <View testID="__PellorDetailTransactionListItem__">
