@@ -1,18 +1,22 @@
-import type { Page } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { customers } from '../sandbox/index.ts';
 import { followLink } from './followLink.ts';
 import { openHomeOf, signIn } from './openHome.ts';
 import { leadToProvider, pay } from './payAtProvider.ts';
 import { press } from './press.ts';
+import { setInFront } from './setInFront.ts';
 
 const situation = 'one cash loan';
 const seeReceipt = (page: Page) => page.getByText('Thanh toán thành công!').waitFor();
 
 /** Home with repayment on a single screen. */
-const open = () =>
+const open = (prepareDevice?: (context: BrowserContext) => Promise<unknown>) =>
   openHomeOf(situation, {
-    prepare: ({ control }) => control('PUT', 'flags/us_81850_new_repayment', { enabled: true }),
+    prepare: async ({ context, control }) => {
+      await prepareDevice?.(context);
+      await control('PUT', 'flags/us_81850_new_repayment', { enabled: true });
+    },
   });
 
 async function choose(page: Page, method: RegExp): Promise<void> {
@@ -54,6 +58,18 @@ test('a double tap on the way to the summary leaves it to be read', async () => 
   await next.dblclick({ position: { x: 300, y: 20 }, delay: 50 });
   await pay(page, 'Thanh toán');
   await seeReceipt(page);
+});
+
+test('who needs a while to pay by card reads the receipt without giving the password', async () => {
+  const { page } = await open((context) => context.clock.install());
+  await choose(page, /Thẻ ATM/);
+  const provider = await leadToProvider(page);
+  await setInFront(page, false);
+  await page.clock.fastForward('02:00');
+  await press(provider, 'Thanh toán');
+  await setInFront(page, true);
+  await seeReceipt(page);
+  expect(await page.getByRole('button', { name: 'Đổi tài khoản' }).count()).toBe(0);
 });
 
 test('a refused card says why, and another way can be chosen', async () => {
@@ -181,13 +197,15 @@ test('a payment without a known end is asked about after signing out and in, bef
   expect(await paymentsOf(control)).toBe(1);
 });
 
-test('the code for a transfer can be kept', async () => {
-  const { page } = await open();
+test('the code for a transfer can be kept, and the account’s number copied', async () => {
+  const { page } = await open((context) => context.grantPermissions(['clipboard-read']));
   await choose(page, /Chuyển khoản ngân hàng/);
   const saved = page.waitForEvent('download');
   await press(page, 'Tải về');
   expect((await saved).suggestedFilename()).toMatch(/^qz_\d+\.png$/);
   await press(page, 'Đóng');
+  await press(page, /^Sao chép: Số tài khoản/);
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('90183402210045');
   await press(page, 'Quay lại Trang chủ');
   await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
 });

@@ -32,8 +32,10 @@ interface PaymentServices extends EarlierServices {
   readonly confirmDebt: (current: RepaymentContract, isPaying: boolean) => Promise<boolean>;
   /** Opens the provider. */
   readonly handOver: (created: CreatedPayment, mark: string) => Promise<HandOverEnd>;
-  /** The app must not lock while the customer is in the provider's app. */
+  /** The app must not lock while the customer is in the provider's app, or in its tab. */
   readonly holdLockOpen: () => () => void;
+  /** There, every provider has a tab of its own. */
+  readonly isBrowser: boolean;
   /** The provider's own page may go on lying over the app where the customer comes back to it. */
   readonly coversApp: boolean;
   /** Also where the summary is gone by then. */
@@ -161,9 +163,9 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   }
 
   async #payAtProvider(payment: BegunPayment, created: CreatedPayment): Promise<PaymentEnd | undefined> {
-    const { begun, handOver, holdLockOpen } = this.#services;
+    const { begun, handOver, holdLockOpen, isBrowser } = this.#services;
     this.#releaseLock();
-    if (!providers[this.#method].isPage) this.#releaseLock = holdLockOpen();
+    if (isBrowser || !providers[this.#method].isPage) this.#releaseLock = holdLockOpen();
     const handingOver = handOver(created, payment.mark)
       .catch(() => 'broken' as const)
       .then(async (end) => {

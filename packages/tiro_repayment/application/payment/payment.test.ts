@@ -121,6 +121,7 @@ function start(
         held.push('held');
         return () => held.push('released');
       },
+      isBrowser: false,
       coversApp,
       askToPayAgain: async () => {
         asked.push('again');

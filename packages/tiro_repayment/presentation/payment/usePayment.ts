@@ -61,9 +61,10 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         begun: di.get(BegunStoreToken),
         settlement: di.get(PaymentSettlementToken),
         // Browsers open a page by themselves only right after the tap.
-        pause: () => (KubPlatform.os === 'web' ? Promise.resolve() : wait(3000)),
+        pause: () => (isBrowser ? Promise.resolve() : wait(3000)),
         patience: () => wait(3000),
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
+        isBrowser,
         coversApp: method === 'vnpay' && KubPlatform.os === 'ios',
         name: nameOf(order),
         // The lender may have taken long to answer: whoever was led away meanwhile pays nothing here.
@@ -87,6 +88,8 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
   useComeBack(() => void payment.review());
   return { progress: useBloc(payment), pay: () => void payment.pay() };
 }
+
+const isBrowser = KubPlatform.os === 'web';
 
 const nameOf = ({ contract, amount }: PaymentOrder) =>
   `${L10nTiroRepayment.repaymentContractRepayment} ${contractNumberOf(contract)}: ${CurrencyFormatter.formatCurrency(amount)}`;
