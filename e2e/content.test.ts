@@ -29,6 +29,21 @@ test('an answer is found in the help centre, also after a failure, and remembers
   await page.getByTestId('__chatbotHintClose__').click();
 });
 
+test('the chat makes room for who reads on in a wide window, and comes back by the keyboard', async () => {
+  const { page } = await openHome();
+  await openTab(page, 'Tài khoản');
+  await press(page, 'Trung tâm trợ giúp');
+  await page.setViewportSize({ width: 1280, height: 600 });
+  const chat = page.getByTestId('__chatbotButton__');
+  const isSeen = async () => ((await chat.boundingBox())?.x ?? 0) < 1280;
+  await page.getByRole('button', { name: 'Liên hệ chúng tôi' }).scrollIntoViewIfNeeded();
+  await expect.poll(isSeen).toBe(false);
+  // The page tells once more where it has come to rest.
+  await page.waitForTimeout(200);
+  await chat.focus();
+  await expect.poll(isSeen).toBe(true);
+});
+
 test('promotions and documents open', async () => {
   const { page } = await openHomeOf('every product');
   await openTab(page, 'Khuyến mãi');

@@ -1,4 +1,4 @@
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Cubit, useBloc } from 'sarvo_bloc';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -32,20 +32,24 @@ interface ChatbotButtonProps {
   /** For a hint, below all that the page tells. */
   readonly hasRoom: boolean;
   readonly onTap: () => void;
+  /** By the Tab key also while it is hidden. */
+  readonly onFocused: () => void;
   /** With the hint, while that is shown. */
   readonly onHeight: (height: number) => void;
 }
 
 /** Opens the chatbot from every page of the help centre. */
-export function ChatbotButton({ isHidden, hasRoom, onTap, onHeight }: ChatbotButtonProps) {
+export function ChatbotButton({ isHidden, hasRoom, onTap, onFocused, onHeight }: ChatbotButtonProps) {
   const { contactUsChatbotTitle, velmoraChatProposal } = useL10n(L10nTiroContent);
   const { white, grey2 } = useColorTheme();
   const names = useControlNames();
   const navigator = useNavigator();
-  const width = usePageWidth();
+  const pageWidth = usePageWidth();
+  // Out of sight also where the page is a column in the middle.
+  const { width } = useWindowDimensions();
   const isHintShown = useBloc(chatbotHint);
-  const translateX = useFollowing(isHidden ? width * 0.5 + 48 : 0, {
-    from: width * 0.5 + 48,
+  const translateX = useFollowing(isHidden ? width : 0, {
+    from: width,
     duration: 700,
     easing: easeOut,
   });
@@ -57,12 +61,13 @@ export function ChatbotButton({ isHidden, hasRoom, onTap, onHeight }: ChatbotBut
     <Animated.View
       aria-hidden={isHidden}
       pointerEvents={isHidden ? 'none' : 'box-none'}
+      onFocus={onFocused}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       style={[styles.column, { transform: [{ translateX }] }]}
     >
       {isHintShown && hasRoom && (
         <SarvoElevation style={styles.corners}>
-          <View style={[styles.hint, styles.corners, { width: width * 0.5, backgroundColor: white }]}>
+          <View style={[styles.hint, styles.corners, { width: pageWidth * 0.5, backgroundColor: white }]}>
             <Pressable role="button" onPress={open} style={styles.text}>
               <SarvoText.subtitle2>{contactUsChatbotTitle}</SarvoText.subtitle2>
               <SarvoText.body3>{velmoraChatProposal}</SarvoText.body3>

@@ -49,6 +49,7 @@ export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
             // Over a full page, its hint would lie over how to reach the lender.
             hasRoom={contentHeight <= height + 1}
             onTap={onChat}
+            onFocused={() => setIsScrolled(false)}
             // Room for the hint stays where it has gone: it would come and go by turns.
             onHeight={(shown) => setChatHeight((tallest) => Math.max(tallest, shown))}
           />
