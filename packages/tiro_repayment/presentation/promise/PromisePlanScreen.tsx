@@ -31,7 +31,7 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const [typed, setTyped] = useState<Decimal>();
   const plan = { date, option, typed };
   const [given, setGiven] = useState(plan);
-  useUnsaved(!isEqual(plan, given));
+  useUnsaved(!isEqual(plan, given) && !promise.isSending);
   const amount = option && { option, value: option === 'dueAmount' ? ptpContract.totalAmount : typed };
 
   const selectDays = (days: number) => {
