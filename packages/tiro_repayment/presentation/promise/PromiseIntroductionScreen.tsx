@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
@@ -15,10 +14,12 @@ export function PromiseIntroductionScreen({ ptpContract }: RepaymentPtpRouteArgs
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
   const { entityId } = ptpContract;
-  useEffect(() => void repaymentStorage(di).setPromiseToPayIntroIsShown(entityId), [di, entityId]);
+  const noteThatItWasRead = () => void repaymentStorage(di).setPromiseToPayIntroIsShown(entityId);
+  useOnTurnedBack(noteThatItWasRead);
 
   const goOn = () => {
     track('repaymentPromiseToPayIntroductionClickContinue');
+    noteThatItWasRead();
     void navigator.pushTyped(RepaymentScreens.RepaymentPtpOptionsScreen, { arguments: { ptpContract } });
   };
   return (
