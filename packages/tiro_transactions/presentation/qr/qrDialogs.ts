@@ -33,7 +33,7 @@ export async function showQrProblem(navigator: SarvoNavigator, problem: QrProble
     dismissible,
   });
   if (triesAgain === false) void navigator.toMainScreen();
-  return triesAgain === true;
+  return triesAgain ?? dismissible;
 }
 
 /** Gives whether the customer gives up the order that waits for them. */
