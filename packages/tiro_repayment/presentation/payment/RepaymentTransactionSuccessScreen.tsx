@@ -20,8 +20,11 @@ export function RepaymentTransactionSuccessScreen(receipt: RepaymentTransactionS
   useSurvey(true);
   useOnOpened(() => track('repaymentOwnTransactionSuccessView'));
   const leave = () => {
+    // The journey ends before its last click.
+    const told = core.di.get(GlobalTrackingProperties);
+    told.transactionNumber = undefined;
+    told.abTest = undefined;
     track('repaymentOwnTransactionSuccessClickDone');
-    core.di.get(GlobalTrackingProperties).transactionNumber = undefined;
     leaveRepayment(core);
   };
   return (

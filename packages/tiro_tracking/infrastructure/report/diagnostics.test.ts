@@ -61,6 +61,7 @@ test('an error report tells of the last thirty requests, without their secrets',
   expect([apiCalls.length, apiCalls[0].endpoint]).toEqual([30, '/call/16']);
   expect(apiCalls.at(-1)).toMatchObject({
     method: 'POST',
+    server: 'id.test',
     client: 'identity_api_zud',
     requestHeaders: { authorization: '***' },
     requestBody: { grant_type: 'password' },

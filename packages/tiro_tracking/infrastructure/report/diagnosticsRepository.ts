@@ -62,7 +62,8 @@ function toItem(exchange: HttpExchange): ReportErrorItem {
   return {
     createdTime: startedAt.toISOString(),
     method,
-    server,
+    // Its host alone.
+    server: server.replace(/^\w+:\/\/|\/.*$/g, ''),
     endpoint,
     client,
     requestHeaders: request.headers,

@@ -32,6 +32,16 @@ test('of two events in one moment, each goes with its own dimensions', async () 
   expect(sent).toEqual(['111', '222']);
 });
 
+test('what is cleared no longer goes out with events', async () => {
+  const properties: GlobalTrackingProperties = { abTest: 'new_flow', sessionId: 's-1' };
+  const { track } = await openAnalytics(properties);
+  expect(await track()).toContain('new_flow');
+  properties.abTest = undefined;
+  const sent = await track();
+  expect(sent).toContain('s-1');
+  expect(sent).not.toContain('cd_abtest');
+});
+
 test('once signed out, a browser tells nothing more of the customer, whoever had set it', async () => {
   const properties: GlobalTrackingProperties = { sessionId: 's-1' };
   const { events, track } = await openAnalytics(properties);

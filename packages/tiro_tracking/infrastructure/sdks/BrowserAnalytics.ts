@@ -13,8 +13,9 @@ export class BrowserAnalytics implements IFirebaseAnalytics {
     this.#url = url;
   }
 
+  /** Each event brings all that holds for it: what was cleared before it is gone. */
   async setUserProperties(properties: Dimensions): Promise<void> {
-    this.#userProperties = { ...this.#userProperties, ...properties };
+    this.#userProperties = properties;
   }
 
   async setUserId(id: string | null): Promise<void> {
