@@ -20,7 +20,7 @@ declare module 'sarvo_shared_core' {
     us_51927_repayment_promise_to_pay_entry_point_main_screen: boolean;
     /** The account for a transfer is shown as a QR code; the single screen offers it. */
     us_59342_repayment_bank_transfer_qr_code: boolean;
-    /** The single screen takes vouchers. */
+    /** Keep it off: the vouchers are samples, and no payment takes them off. */
     us_77218_repayment_direct_discount: boolean;
     /** The classic journey offers bank cards. */
     us_77887_method_screen_atm: boolean;

@@ -14,7 +14,7 @@ export function useReadingDepth() {
     const quarters = end > 0 ? Math.min(4, Math.floor((Math.ceil(contentOffset.y) / end) * 4)) : 0;
     while (told.current < quarters) {
       told.current++;
-      void tracking.trackWithUser({
+      tracking.trackAnalyticsEvent({
         action: 'scroll',
         category: 'user_Action_blog',
         label: `${told.current * 25}%`,
