@@ -58,10 +58,10 @@ export class BillReports {
   }
 
   async #sendAll(): Promise<boolean> {
-    const customer = await this.#services.currentUser.userId();
     let isOver = true;
     for (const { mark, answer, ...report } of await this.#all.get()) {
-      if (answer === undefined || report.customer !== customer) continue;
+      // The next customer may have signed in since the last one went out.
+      if (answer === undefined || report.customer !== (await this.#services.currentUser.userId())) continue;
       if (await this.#services.tell(answer)) {
         const heard = { ...report, mark };
         await this.#all.change((all) => all.map((it) => (it.mark === mark ? heard : it)));

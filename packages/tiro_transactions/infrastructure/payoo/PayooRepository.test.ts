@@ -30,9 +30,13 @@ async function setUp({
   const begun = testBegunStore();
   const logger = recordingLogger();
   const disk = new TestDisk();
+  let customer = 'Lan';
+  const signIn = (next: string) => {
+    customer = next;
+  };
   const reports = new BillReports({
     storage: new TabStorage(disk, logger),
-    currentUser: { userId: async () => 'Lan' },
+    currentUser: { userId: async () => customer },
     logger,
     tell: (answer) => repository.tellLender(answer),
   });
@@ -63,7 +67,7 @@ async function setUp({
     await vi.advanceTimersByTimeAsync(0);
     return end;
   };
-  return { repository, reports, backEnd, begun, payment, find, findEnd };
+  return { repository, reports, signIn, backEnd, begun, payment, find, findEnd };
 }
 
 const paid = '{"orderId": 5, "groupType":1, "note":"Điện"}';
@@ -113,6 +117,19 @@ test('a report that the lender did not get is sent again until he has it, or ref
     await vi.advanceTimersByTimeAsync(100_000);
     expect(backEnd).toHaveBeenCalledTimes(5);
   }
+});
+
+test('a report that waits for another try does not go out for whoever has signed in meanwhile', async () => {
+  const { reports, signIn, backEnd, begun, payment, findEnd } = await setUp({ statuses: [503, 200] });
+  await keepAnswer(begun, payment, paid);
+  await findEnd();
+  signIn('Nam');
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect(backEnd).toHaveBeenCalledTimes(1);
+  signIn('Lan');
+  void reports.send();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(backEnd).toHaveBeenCalledTimes(2);
 });
 
 test('who went back has paid nothing; who was not let in is told', async () => {
