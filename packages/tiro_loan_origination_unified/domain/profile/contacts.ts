@@ -1,4 +1,5 @@
-import { missing, problemOfText } from '../steps/fieldRules.ts';
+import { tidy } from 'sarvo_shared_core';
+import { missing, type Problem, problemOfText } from '../steps/fieldRules.ts';
 
 /** Somebody whom the lender can ask when the customer can't be reached. */
 export interface Contact {
@@ -7,14 +8,18 @@ export interface Contact {
   readonly phone: string | undefined;
 }
 
-/** Two words or more. */
-const namePattern = /^[\p{L}\p{M}'.-]+( [\p{L}\p{M}'.-]+)+$/u;
+const namePattern = /^[\p{L}\p{M}'. -]+$/u;
 const phonePattern = /^0[1-9]\d{8}$/;
+
+function problemOfName(name: string | undefined): Problem | undefined {
+  const problem = problemOfText(name, (text) => namePattern.test(text));
+  return problem ?? (tidy(name ?? '').includes(' ') ? undefined : 'enterBothNames');
+}
 
 /** Of each by itself. */
 export const problemsOfContact = ({ relationship, name, phone }: Contact) => ({
   relationship: missing(relationship),
-  name: problemOfText(name, (text) => namePattern.test(text)),
+  name: problemOfName(name),
   phone: problemOfText(phone, (text) => phonePattern.test(text)),
 });
 

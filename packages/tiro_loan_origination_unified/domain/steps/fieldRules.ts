@@ -5,6 +5,7 @@ import type { CompletedElement, StepRules } from 'tiro_loan_shared/forms';
 /** What is wrong with a field, by the text that says so. */
 export type Problem =
   | 'duplicatedRelations'
+  | 'enterBothNames'
   | 'enterNumberAmount'
   | 'enterValidField'
   | 'incomeErrorZero'

@@ -52,7 +52,7 @@ export const incomeInformation = loanStep({
     );
   },
   summary: ({ occupations, selectedOccupation, monthlyIncome = noAmount }, isCard) => [
-    ...(selectedOccupation === 'noIncome' && (isCard || monthlyIncome <= 0)
+    ...(selectedOccupation === 'noIncome' && isCard
       ? []
       : [
           [

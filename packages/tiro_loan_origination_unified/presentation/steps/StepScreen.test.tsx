@@ -3,7 +3,7 @@ import type { ElementClass } from 'dynamic_forms';
 import type { ServiceLocator } from 'sarvo_core';
 import { EventTrackingService, ICurrentUserRepository, PhoneNumberConfig } from 'sarvo_shared_core';
 import { recordingEvents } from 'sarvo_shared_core/testing';
-import { openScreen } from 'sarvo_ui_components/testing';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { vietnam } from 'tiro_config';
 import { CodeListItem, type CompletedElement, LocalizedText } from 'tiro_loan_shared/forms';
 import { testJourney } from 'tiro_loan_shared/testing';
@@ -51,7 +51,7 @@ const isSaid = (text: string) => screen.queryAllByText(text).length > 0;
 test('whoever enters too many dependents reads how many there can be', async () => {
   await open(maritalStatus, { selectedMaritalStatus: 'single' });
   await enter(field('Số người phụ thuộc'), '60');
-  expect(isSaid('Nhiều nhất là 50 người')).toBe(true);
+  expect(isSaid('Tối đa 50 người')).toBe(true);
 });
 
 test('an answer is too short without the blank that phones add, and when it is deleted again', async () => {
@@ -78,6 +78,16 @@ test('an income is missing until it is entered, and wanted as an amount once it 
   await enter(income, '');
   await leave(income);
   expect(isSaid('Nhập số tiền')).toBe(true);
+});
+
+test('whoever chooses a job title has passed the company name above it', async () => {
+  const text = { '@name': 'localizedText', defaultText: 'Kỹ sư' };
+  const professions = [{ '@name': 'codeListItem', code: 'ENG', text }];
+  await open(incomeInformation, { selectedOccupation: 'employed', professions });
+  expect(isSaid('Trường bắt buộc')).toBe(false);
+  await tap(screen.getByTestId('__professionInput__'));
+  await tap(await screen.findByRole('radio', { name: 'Kỹ sư' }));
+  expect(screen.getAllByText('Trường bắt buộc')).toHaveLength(1);
 });
 
 test('a company name that was deleted again is missing, and not wrong', async () => {
@@ -109,12 +119,18 @@ test.each([
   async (_, part, properties) => {
     await open(part, properties);
     const name = field('Họ tên');
-    await enter(name, 'Mỹ');
-    expect(isSaid('Họ tên không hợp lệ')).toBe(false);
-    await leave(name);
-    expect(isSaid('Họ tên không hợp lệ')).toBe(true);
-    await enter(name, 'Trần Mỹ');
-    expect(isSaid('Họ tên không hợp lệ')).toBe(false);
+    for (const [wrong, text] of [
+      ['Mỹ', 'Nhập cả họ và tên'],
+      ['Mỹ 2', 'Họ tên không hợp lệ'],
+    ] as const) {
+      await enter(name, wrong);
+      expect(isSaid(text)).toBe(false);
+      await leave(name);
+      expect(isSaid(text)).toBe(true);
+      await enter(name, 'Trần Mỹ');
+      expect(isSaid(text)).toBe(false);
+      await leave(name);
+    }
   },
 );
 

@@ -14,7 +14,7 @@ const unfilled: readonly Problem[] = [
   'requiredField',
 ];
 /** What may yet become right as it is typed. */
-const unfinished: readonly Problem[] = [...unfilled, 'inputIsInvalid'];
+const unfinished: readonly Problem[] = [...unfilled, 'enterBothNames', 'inputIsInvalid'];
 
 /**
  * `fieldOf` gives an input what it needs to tell what is wrong with it; further names are those of other refusals that
@@ -40,7 +40,7 @@ export function useStepFields(problems: Problems, refusals: LoanStepState<object
       label,
       helpText,
       isError: helpText !== '',
-      onFocusChanged({ hasFocus }: FocusNode) {
+      onFocusChanged({ hasFocus }: Pick<FocusNode, 'hasFocus'>) {
         pass(fields.indexOf(field) + (hasFocus ? 0 : 1));
         setTyped(hasFocus && !problem ? field : undefined);
       },
