@@ -34,7 +34,7 @@ export const offerBannersOf = (bloc: OfferBannerBloc) =>
 
     const tracking = offerTracking(core.di, trackingType);
     const trackView = () => {
-      if (!isLinked && !state.tracksOffers) return;
+      if (offers.length === 0 || (!isLinked && !state.tracksOffers)) return;
       tracking.view(offers, incomeOffer);
       bloc.tracked('tracksOffers');
     };

@@ -66,7 +66,10 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
 
   const tellProcessError = () => showSarvoToast({ isSuccess: false, message: l10n.processingError });
   const tellOffline = async () => {
-    const isRetried = await showNetworkIssueDialog(navigator, () => void calculator.retry());
+    const isRetried = await showNetworkIssueDialog(navigator, () => {
+      if (!calculator.state.isCalculating) tracking.track('loanOriginationProductCalculatorClick');
+      void calculator.retry();
+    });
     if (!isRetried) calculator.revert();
   };
   useBlocListener(calculator, (previous, { problem, hasChanged }) => {
