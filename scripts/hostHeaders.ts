@@ -42,6 +42,9 @@ export async function hostHeaders(): Promise<Readonly<Record<string, string>>> {
     'Content-Security-Policy': Object.entries(policy)
       .map(([name, sources]) => `${name} ${sources}`)
       .join('; '),
+    // Or a page that led a customer here could later put another one in its tab. "same-origin" would also cut off the tabs
+    // that open from here: the app sees by theirs whether a video call is still held.
+    'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
     'Permissions-Policy': `camera=${allowed}, geolocation=(self), microphone=${allowed}`,
     'Referrer-Policy': 'strict-origin-when-cross-origin',
     'X-Content-Type-Options': 'nosniff',

@@ -2,6 +2,11 @@ import { waitForReturn } from 'kub_platform/waitingTab';
 import type { StartVideoCall } from './VideoCall.ts';
 
 const brokenOff = -1;
+/**
+ * In seconds. Browsers call a tab closed as soon as its page leads back to the app, which has yet to load there and to
+ * pass on how the call ended.
+ */
+const patience = 15;
 
 /** Browsers have no SDK: a page in another tab stands in, and comes back with how the call ended. */
 export const startVideoCall: StartVideoCall = async (_, browserPage) => {
@@ -15,11 +20,9 @@ export const startVideoCall: StartVideoCall = async (_, browserPage) => {
 
   let watch: ReturnType<typeof setInterval> | undefined;
   const left = new Promise<undefined>((resolve) => {
-    let wasClosed = false;
+    let secondsClosed = 0;
     watch = setInterval(() => {
-      // A tab that has just brought the answer closes too.
-      if (wasClosed) resolve(undefined);
-      wasClosed = tab.closed;
+      if (tab.closed && ++secondsClosed > patience) resolve(undefined);
     }, 1000);
   });
   try {

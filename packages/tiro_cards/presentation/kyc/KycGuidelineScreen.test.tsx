@@ -6,13 +6,14 @@ import { IAppLock } from 'sarvo_shared';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { recordTracking } from 'tiro_tracking/testing';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { CardsSettingsToken } from '../../domain/CardsSettings.ts';
 import { CardsScreens } from '../../domain/screens.ts';
 import { toCard } from '../../infrastructure/toCard.ts';
 import { KycGuidelineScreen } from './KycGuidelineScreen.tsx';
 
 beforeAll(() => Messages.setLocale('en_VN'));
+afterEach(() => void vi.useRealTimers());
 
 const service = { baseUrl: '', authPath: '', callServerUrl: '' };
 
@@ -59,6 +60,22 @@ test('the app stays open while the call lasts, and can lock again when it has en
   await vi.waitFor(() => expect(push).toHaveBeenCalledExactlyOnceWith(CardsScreens.KycAgentBusyScreen));
   expect(holders()).toBe(0);
 });
+
+test.each([
+  ['that an agent held', 10_000, CardsScreens.KycWaitingScreen],
+  ['that broke off', 16_000, CardsScreens.KycErrorScreen],
+])(
+  'a tab counts as closed while the app loads there: whoever comes back from a call %s reads so',
+  async (_, time, screenOfEnd) => {
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+    const { push, end } = await call({ closed: true });
+    await act(() => vi.advanceTimersByTimeAsync(time));
+    await act(() => end(601));
+    vi.useRealTimers();
+    await vi.waitFor(() => expect(push).toHaveBeenCalledOnce());
+    expect(push.mock.lastCall?.[0]).toBe(screenOfEnd);
+  },
+);
 
 test('the app can lock again when the browser has opened no call', async () => {
   const { push, holders } = await call(null);
