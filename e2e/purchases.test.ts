@@ -81,10 +81,16 @@ test('a scanned order shows by which instalments it could be paid, and that it i
   await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
 });
 
-test('an order that came too late says so', async () => {
+test('an order that came too late says so, also to who taps beside that and scans it again', async () => {
   showToCamera(orderCode('EXPIRED1'));
   const { page } = await openScanner('every product');
-  await page.getByText('Giao dịch đã hết hạn').waitFor();
+  const told = page.getByRole('dialog', { name: 'Giao dịch đã hết hạn' });
+  await told.waitFor();
+  // A tap in the same moment was meant for what stood there before.
+  await page.waitForTimeout(500);
+  await page.mouse.click(195, 20);
+  await told.waitFor({ state: 'detached' });
+  await told.waitFor();
   await press(page, 'Thử lại');
   await scanner(page).waitFor();
 });
