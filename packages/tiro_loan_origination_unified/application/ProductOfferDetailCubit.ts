@@ -21,6 +21,8 @@ export interface ProductOfferDetailState {
   /** The figures on screen are not those of what the customer chose. */
   readonly isCalculating: boolean;
   readonly isConfirming: boolean;
+  /** A service that the customer was offered is being added. The offer goes on by itself then. */
+  readonly isAdding: boolean;
   /** The customer agrees to the services. */
   readonly vasTerms: boolean;
   /** Whether the customer meets the conditions of the critical illness insurance. */
@@ -60,6 +62,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
         isEditingInput: false,
         isCalculating: false,
         isConfirming: false,
+        isAdding: false,
         vasTerms: false,
         ciQuestionsAnswer: undefined,
         problem: undefined,
@@ -129,6 +132,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
 
   /** Takes a service that the customer was offered together with its instalment, and with that confirms the offer. */
   async confirmWith(service: ValueChange, instalment: number | undefined): Promise<void> {
+    this.patch({ isAdding: true });
     this.choose([service]);
     await this.send();
     const offer = this.#offer;
@@ -138,6 +142,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
         ? offer.totalMontlyInstallment === instalment
         : offer !== undefined;
     if (isAsTold && this.state.problem === undefined) await this.confirm();
+    this.patch({ isAdding: false });
   }
 
   /** The customer chooses no more: what the lender has yet to hear of goes out now. */

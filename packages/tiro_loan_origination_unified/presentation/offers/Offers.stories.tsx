@@ -50,6 +50,7 @@ const idle: ProductOfferDetailState = {
   isEditingInput: false,
   isCalculating: false,
   isConfirming: false,
+  isAdding: false,
   hasChanged: false,
   vasTerms: true,
   ciQuestionsAnswer: undefined,

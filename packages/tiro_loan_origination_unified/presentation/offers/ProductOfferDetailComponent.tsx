@@ -51,9 +51,9 @@ export function ProductOfferDetailComponent({ offer, state, ...props }: ProductO
   const { details, vasProducts } = offer;
   const isCash = offer instanceof ProductOfferDetailCash;
   const kind = offer.rtdmProductType ?? (isCash ? 'cashLoan' : 'creditCard');
-  const missing = hasAnswered(vasProducts, state) ? undefined : l10n.confirmChosenInsurance;
-  const canConfirm =
-    props.isAvailable && !isCalculating && !isEditingInput && !isConfirming && missing === undefined;
+  const isAnswered = hasAnswered(vasProducts, state);
+  const missing = isAnswered || state.isAdding ? undefined : l10n.confirmChosenInsurance;
+  const canConfirm = props.isAvailable && !isCalculating && !isEditingInput && !isConfirming && isAnswered;
   return (
     <SarvoScaffold
       testID="__productOfferDetailPage__"
