@@ -61,6 +61,15 @@ describe('left alone, the app', () => {
       },
     ],
     [
+      'on a device that slept while it was in front, and left for a moment then',
+      'locks',
+      ({ device, lock }) => {
+        device.sleep(301);
+        lock.onPaused();
+        lock.onResumed();
+      },
+    ],
+    [
       'on a device whose clock was set back meanwhile',
       'locks',
       ({ device, lock }) => {
@@ -118,6 +127,15 @@ describe('left alone, the app', () => {
         device.sleep(5 * 3600);
         release();
         lock.onResumed();
+      },
+    ],
+    [
+      'held open by a flow that began too late',
+      'locks',
+      ({ device, lock }) => {
+        device.sleep(301);
+        lock.holdOpen();
+        lock.activityOccured();
       },
     ],
     [
@@ -206,7 +224,11 @@ test.each<[string, (app: App) => unknown, readonly string[]]>([
     ({ openFrom }) => openFrom('MainScreen', 'TiroAuth', 'ChangePhoneNewPhoneScreen'),
     ['MainScreen', 'ChangePhoneNewPhoneScreen'],
   ],
-  ['the chat', ({ open }) => open('SarvoChatbot', 'ChatbotScreen'), ['MainScreen', 'ChatbotScreen']],
+  [
+    'the chat',
+    ({ openFrom }) => openFrom('LockScreen', 'SarvoChatbot', 'ChatbotScreen'),
+    ['MainScreen', 'ChatbotScreen'],
+  ],
   [
     'a dialog that opens late',
     ({ openFrom }) => openFrom('MainScreen', 'dialog', 'Payment failed'),
@@ -230,7 +252,15 @@ test('what the lock screen itself tells, and what that leads to, stands above it
   openFrom('LockScreen', 'dialog', 'Wrong password');
   openFrom('Wrong password', 'TiroAuth', 'PinPassRecoveryEntryScreen');
   openFrom('PinPassRecoveryEntryScreen', 'SarvoOtp', 'OtpScreen');
-  const way = ['Wrong password', 'PinPassRecoveryEntryScreen', 'OtpScreen'];
+  openFrom('OtpScreen', 'TiroInnovatrics', 'InnovatricsSelfieScreen');
+  openFrom('InnovatricsSelfieScreen', 'TiroInnovatrics', 'FaceCaptureScreen');
+  const way = [
+    'Wrong password',
+    'PinPassRecoveryEntryScreen',
+    'OtpScreen',
+    'InnovatricsSelfieScreen',
+    'FaceCaptureScreen',
+  ];
   expect(pages()).toEqual(['MainScreen', 'LockScreen', ...way]);
 });
 

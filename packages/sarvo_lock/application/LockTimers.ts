@@ -60,28 +60,28 @@ export class LockTimers {
   async onActivity(): Promise<void> {
     this.#isInSight = true;
     this.#wasSeen = true;
-    if (this.#isLocked || this.#findDue()) await this.#look({ isTouch: true });
+    if (this.#isLocked || this.#noteDue()) await this.#look({ isTouch: true });
     else this.#touch();
   }
 
   onPaused(): void {
     this.#isInSight = false;
     if (this.#isLocked || this.#left) return;
-    this.#findDue();
+    this.#noteDue();
     this.#left = new Moment(this.#options.clock);
     this.#update();
   }
 
   /** Until the answer is called, the app takes longer to lock. */
   hold(): () => void {
-    this.#findDue();
+    this.#noteDue();
     this.#holds++;
     this.#update();
     let isHeld = true;
     return () => {
       if (!isHeld) return;
       isHeld = false;
-      const isOver = this.#isLocked || this.#findDue();
+      const isOver = this.#isLocked || this.#noteDue();
       this.#holds--;
       if (isOver) this.#update();
       else this.#touch();
@@ -107,7 +107,7 @@ export class LockTimers {
     };
   }
 
-  #findDue(): boolean {
+  #noteDue(): boolean {
     this.#isDue ||= timeLeft([this.#own], this.#thresholds) <= 0;
     return this.#isDue;
   }
@@ -151,7 +151,7 @@ export class LockTimers {
   }
 
   #update(): void {
-    const isTold = this.#isLocked === false && this.#wasSeen && !this.#findDue();
+    const isTold = this.#isLocked === false && this.#wasSeen && !this.#noteDue();
     this.#options.presence.tell(isTold ? this.#own : undefined);
     this.#wait(timeLeft([this.#own], this.#thresholds));
   }
@@ -160,7 +160,7 @@ export class LockTimers {
     this.#cancel();
     if (this.#isLocked) return;
     this.#cancel = this.#options.clock.after(time, () => {
-      if (this.#findDue()) void this.#look({ isTouch: false });
+      if (this.#noteDue()) void this.#look({ isTouch: false });
       else this.#wait(timeLeft([this.#own], this.#thresholds));
     });
   }

@@ -33,6 +33,13 @@ export const openWhileLocked: readonly PackageScreen[] = [
   AuthScreens.RegistrationSecondIdNonVindarScreen,
   AuthScreens.RegistrationSetPasswordScreen,
 
+  // A selfie or an identity card proves who they are.
+  Screens.InnovatricsSelfieScreen,
+  { package: 'TiroInnovatrics', screen: 'FaceCaptureScreen' },
+  Screens.IdCardScreen,
+  Screens.AddressSearch,
+  { package: 'SarvoCamera', screen: 'CameraPreviewScreen' },
+
   Screens.ContactUsScreen,
   Screens.FixedDocumentScreen,
   Screens.WebViewScreen,

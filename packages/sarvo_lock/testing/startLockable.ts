@@ -19,6 +19,8 @@ const routes = [
   page('TiroCards', 'Card'),
   page('SarvoChatbot', 'ChatbotScreen'),
   page('SarvoOtp', 'OtpScreen'),
+  page('TiroInnovatrics', 'InnovatricsSelfieScreen'),
+  page('TiroInnovatrics', 'FaceCaptureScreen'),
   page('TiroAuth', 'ChangePhoneNewPhoneScreen'),
   page('TiroAuth', 'LockScreen'),
   page('TiroAuth', 'PinPassRecoveryEntryScreen'),

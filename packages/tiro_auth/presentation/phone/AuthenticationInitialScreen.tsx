@@ -22,7 +22,11 @@ export function AuthenticationInitialScreen(screenArguments: AuthLandingScreenAr
   const bloc = useOwnBloc(() => new AuthenticationBloc(authenticationRepository(di)));
   const state = useBloc(bloc);
 
-  useArrival(screenArguments, (phoneNumber) => bloc.add(PhoneWithVerificationEvent.initialize(phoneNumber)));
+  useArrival(screenArguments, (username = '') => {
+    // Some have a name that is no number.
+    const phoneNumber = phone.phoneNumberPattern.test(username) ? username : undefined;
+    bloc.add(PhoneWithVerificationEvent.initialize(phoneNumber));
+  });
   usePhoneSteps(
     bloc,
     (session) => new AuthenticationOtpTokenHandler(core, authenticationRepository(di), session),
