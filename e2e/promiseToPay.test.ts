@@ -33,7 +33,9 @@ async function makePromise(days: number, faults: readonly object[] = []) {
 const title = (page: Page, text: string) => page.getByRole('heading', { name: text }).waitFor();
 
 test('a promise that the lender takes after a while is confirmed with its day and amount', async () => {
-  const { page } = await makePromise(5);
+  const { page } = await makePromise(5, [{ path: '/repayment/ptp/evaluation', delay: 3000 }]);
+  // What is on its way can't be lost.
+  await page.goBack();
   await title(page, 'Vui lòng chờ trong giây lát');
   await title(page, 'Bạn đã hoãn ngày thanh toán thành công');
   await page.getByText('1.462.000').last().waitFor();
