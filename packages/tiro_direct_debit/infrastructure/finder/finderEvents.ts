@@ -12,7 +12,7 @@ export const finderEvents = eventTable(
       ofAnyBankClicked: ['click', 'confirm', event],
     },
     'select_{level}': {
-      entrySelected: ['select', '{entry}', event],
+      entrySelected: ['select', '{level}', event],
       entrySearched: ['search', 'search_text_{text}', event],
       entryNotFound: ['search', 'no_result_{text}', event],
     },

@@ -34,7 +34,7 @@ export function BankIfscSearchResultScreen({ codes = [], eMandate }: BankIfscSea
       load={() => bankIfscRepository(di).getEntries(codes, eMandate)}
       nameOf={nameOf}
       onSelect={(entry) => {
-        track('entrySelected', { level, entry: level });
+        track('entrySelected', { level });
         close(entry);
       }}
       onSearch={(text, isFound) => {
