@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { KubPlatform } from 'kub_platform';
+import { Platform } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { openScreen } from '../testing/openScreen.tsx';
 import { PartnerPage } from './PartnerPage.tsx';
@@ -71,4 +72,15 @@ test('who signed in at a bank, and whose phone ended its page while they read a 
   fireEvent.click(screen.getByRole('button', { name: 'Thử lại' }));
   expect(views.at(-1)?.incognito).toBe(false);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a page that an iPhone ends each time it loads says so, and still forgets its customer when it opens again', async () => {
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue('ios');
+  const page = { url: 'https://bank.example/', read: () => undefined, meanwhile: { title: '', button: '' } };
+  await openScreen(<PartnerPage {...page} onAnswer={() => {}} />);
+  for (let load = 1; load <= 10 && !screen.queryByRole('button'); load++)
+    act(() => views.at(-1)?.onContentProcessDidTerminate());
+  views.length = 0;
+  fireEvent.click(screen.getByRole('button', { name: 'Thử lại' }));
+  expect(views.at(-1)?.incognito).toBe(true);
 });

@@ -11,7 +11,7 @@ import { usePageFailures } from './usePageFailures.tsx';
  */
 export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnswer }: PartnerPageProps<T>) {
   const view = useRef<WebView<object>>(null);
-  const { failure, isIncognito, onFailure } = usePageFailures(view, 'partner_page');
+  const { failure, isIncognito, onFailure } = usePageFailures(view, 'partner_page', true);
   if (failure) return failure;
   return (
     <WebView<object>
@@ -35,8 +35,6 @@ export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnsw
       setSupportMultipleWindows={false}
       nestedScrollEnabled
       {...onFailure}
-      // Only so does an iPhone's view keep its cookies: who left to read a code is still signed in at the bank.
-      onContentProcessDidTerminate={() => view.current?.reload()}
       testID="__partnerPage__"
     />
   );

@@ -47,7 +47,7 @@ function OwnPage({
   // Covers only the time until the first page begins to load.
   const [isLoading, setIsLoading] = useState(true);
   const [page, setPage] = useState<PageState>();
-  const { failure, isIncognito, onFailure } = usePageFailures(view, 'web_view_screen');
+  const { failure, isIncognito, onFailure } = usePageFailures(view, 'web_view_screen', true);
   if (failure) return failure;
   return (
     <>
@@ -69,8 +69,6 @@ function OwnPage({
           setSupportMultipleWindows={false}
           nestedScrollEnabled
           {...onFailure}
-          // Only so does an iPhone's view keep its cookies, and the customer what they had begun there.
-          onContentProcessDidTerminate={() => view.current?.reload()}
           onLoadStart={() => setIsLoading(false)}
           onLoadEnd={({ nativeEvent: { url, title, canGoBack, canGoForward } }) => {
             const loaded = { url, title, canGoBack, canGoForward };

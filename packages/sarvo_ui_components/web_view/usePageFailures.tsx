@@ -1,5 +1,5 @@
-import { type ReactElement, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactElement, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useColorTheme } from 'sarvo_ui';
 import { GenericError } from '../errors/GenericError.tsx';
@@ -18,6 +18,9 @@ interface PageFailures {
   };
 }
 
+/** For a page that the phone ends each time it loads. */
+const mostReloads = 5;
+
 /**
  * Says that a phone's web view can't show its page, and tries again. Phones may also end the page's process while the
  * app is away. The view then stays white, and Android's can load nothing any more: a new one takes its place.
@@ -26,8 +29,11 @@ export function usePageFailures(
   view: { readonly current: { reload(): void } | null },
   /** Names the screen in analytics. */
   screenName: string,
+  /** The view has the page's address, and not just its content. */
+  canReload = false,
 ): PageFailures {
   const [hasEnded, setHasEnded] = useState(false);
+  const reloads = useRef(0);
   const [isFirst, setIsFirst] = useState(true);
   const onEnded = () => {
     setHasEnded(true);
@@ -35,8 +41,8 @@ export function usePageFailures(
   };
   return {
     // On Android, such a view begins by deleting all cookies. One that takes another's place has the same customer, who
-    // only left to read a code, and would have to sign in again.
-    isIncognito: isFirst,
+    // only left to read a code, and would have to sign in again. On iPhones, its cookies are its own and go with it.
+    isIncognito: Platform.OS === 'ios' || isFirst,
     failure: hasEnded ? (
       <View style={styles.page}>
         <PageError screenName={screenName} onRetry={() => setHasEnded(false)} />
@@ -44,7 +50,11 @@ export function usePageFailures(
     ) : undefined,
     onFailure: {
       renderError: () => <PageError screenName={screenName} onRetry={() => view.current?.reload()} />,
-      onContentProcessDidTerminate: onEnded,
+      // Only so does an iPhone's view keep its cookies: who left to read a code is still signed in at the bank.
+      onContentProcessDidTerminate() {
+        if (canReload && reloads.current++ < mostReloads) view.current?.reload();
+        else onEnded();
+      },
       onRenderProcessGone: onEnded,
     },
   };
