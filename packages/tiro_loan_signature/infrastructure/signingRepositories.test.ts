@@ -1,4 +1,5 @@
-import { ok } from 'neverthrow';
+import { TestDisk } from 'kub_storage/testing';
+import { err, ok } from 'neverthrow';
 import { HttpError, type HttpResponse } from 'sarvo_http';
 import { testBegunStore } from 'sarvo_shared/testing';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -223,4 +224,21 @@ test('who has signed one contract can sign the next, and is not taken to have si
   // Of the first, the lender has yet to hear.
   await signatureOf('2').end('done');
   expect(await signatureOf('1').find()).toBeDefined();
+});
+
+test('who signs out while the lender is asked about their first signature still hears what became of it', async () => {
+  let customer = 'Lan';
+  const store = testBegunStore(new TestDisk(), () => customer);
+  const signature = new GivenSignature(
+    { store, tell: () => () => {}, isThere: () => true, followReading: () => {} },
+    { applicationCode: '1', name: 'Signature: 1', isStepSeen: () => true },
+  );
+  const call = vi.fn(async () => err({ case: 'unanswered' as const }));
+  await signature.give(call, isUnsigned);
+  await signature.give(call, async () => {
+    customer = 'Nam';
+    return false;
+  });
+  customer = 'Lan';
+  expect([call.mock.calls.length, await store.findAll(() => true)]).toMatchObject([1, [{ isLost: true }]]);
 });

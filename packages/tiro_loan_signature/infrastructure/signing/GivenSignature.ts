@@ -64,6 +64,7 @@ export class GivenSignature {
   ): Promise<Result<T | undefined, F | Unanswered>> {
     const { store, tell, isThere, followReading } = this.#services;
     const { applicationCode, name, flow, isStepSeen } = this.#signature;
+    const replaced: Begun[] = [];
     const begun = await store.begin({
       kind: 'signature',
       subject: applicationCode,
@@ -73,12 +74,13 @@ export class GivenSignature {
       shownAt: 0,
       mayGoOn: async (earlier) => {
         if (isGiven(earlier) || (isUndecided(earlier) && (await isSigned()))) return false;
-        // What comes of this one is all that there is to tell.
-        if (isUndecided(earlier)) await store.forget(earlier);
+        if (isUndecided(earlier)) replaced.push(earlier);
         return true;
       },
     });
     if (!begun) return ok(undefined);
+    // What comes of this one is all that there is to tell.
+    for (const earlier of replaced) await store.forget(earlier);
     const stopWaiting = tell(begun);
     const answer = await call();
     const isLost = answer.isErr() && isUnanswered(answer.error);
