@@ -51,7 +51,12 @@ test('setting the clock back does not open the app', async () => {
 test('an app that nobody touches asks too, and a wrong password does not help', async () => {
   const { page } = await openSignedIn();
   await page.clock.fastForward('04:50');
+  // A busy machine tells the page of it late.
+  const isTold = page.evaluate(
+    () => new Promise<void>((resolve) => addEventListener('wheel', () => resolve(), { once: true })),
+  );
   await page.mouse.wheel(0, 10);
+  await isTold;
   await page.clock.fastForward('04:50');
   expect(await switchUser(page).count()).toBe(0);
   await page.clock.fastForward('00:11');
