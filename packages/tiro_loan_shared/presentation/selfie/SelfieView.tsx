@@ -40,7 +40,7 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
     async openCamera(flow) {
       const { screen, way } = selfieScreenOf(element, di.get(IFeatureFlagRepository));
       const result = await navigator.pushTyped(screen, { arguments: { journey, element, way, flow } });
-      if (result === 'saved') setSelfies((before) => before + 1);
+      if (result === 'saved' && element.image.imageId === imageId) setSelfies((before) => before + 1);
       return result;
     },
   });
