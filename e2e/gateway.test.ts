@@ -55,6 +55,7 @@ test('whoever left the gateway is told that nobody knows, and is asked before th
   await openDial(page, lumarLoan);
   await page.getByRole('textbox').fill('1500');
   const gateway = await leadToGateway(page);
+  await page.getByRole('button', { name: 'Mở lại trang thanh toán' }).waitFor();
   await gateway.close();
   await page.goBack();
   await page.getByText('Chưa rõ yêu cầu đã được thực hiện hay chưa').waitFor();
