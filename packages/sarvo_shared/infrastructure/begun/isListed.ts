@@ -14,12 +14,19 @@ export const isAlike = (one: Begun, other: Begun): boolean =>
 /** Whether there are more new entries than those of the other orders that are alike. */
 export function isListed(begun: Begun, alike: readonly Begun[], entries: readonly Done[]): boolean {
   // Without the list of before, nobody can tell what is new.
-  if (!begun.listed) return false;
+  const hasMore = (it: Begun, others: number) =>
+    it.listed !== undefined && countNew(it, entries) > it.listed.late + others;
   const later = alike.slice(alike.findIndex(({ mark }) => mark === begun.mark) + 1);
-  // Of what is on its way, its own answer will tell. What was refused comes last.
-  const isOther = ({ end, isLost, at }: Begun) =>
-    end ? end === 'done' : begun.end === 'notDone' || (!isLost && Date.now() - at < longestAnswer);
-  return countNew(begun, entries) > begun.listed.late + later.filter(isOther).length;
+  const isRefused = begun.end === 'notDone';
+  // Of what is on its way, its own answer will tell. What was refused comes last, and the latest of it first.
+  const isOther = (it: Begun, others: number) => {
+    if (!it.end) return isRefused || (!it.isLost && Date.now() - it.at < longestAnswer);
+    return it.end === 'done' || (isRefused && it.end === 'notDone' && hasMore(it, others));
+  };
+  return hasMore(
+    begun,
+    later.reduceRight((others, it) => (isOther(it, others) ? others + 1 : others), 0),
+  );
 }
 
 /**

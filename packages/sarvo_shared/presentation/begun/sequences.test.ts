@@ -340,7 +340,7 @@ async function play(seed: number): Promise<number> {
 
 test('in whatever order things happen, none goes out twice unasked, and each end is told', async () => {
   vi.useFakeTimers();
-  const stories = 60;
+  const stories = 130;
   let incomplete = 0;
   for (let seed = 1; seed <= stories; seed++) if ((await play(seed)) > 0) incomplete++;
   // As lists lag.
