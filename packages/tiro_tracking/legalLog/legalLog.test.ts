@@ -100,6 +100,13 @@ test.each([
   expect(saveLegalLog).toHaveBeenCalledTimes(count);
 });
 
+test('what a customer agreed to is not recorded of a guest, once they have signed out', async () => {
+  const { record, bloc, session } = open();
+  session.user = CurrentUser({ id: 'u-2', signOnState: 'anonymous' });
+  bloc.add(trackLumarBankConfirmation({ bankName: 'ACB' }));
+  expect((await record(trackFullUserLogin({}))).told[0]).toBe('signIn');
+});
+
 test('a direct debit has all its attributes, with or without values', async () => {
   const { told } = await open().record(
     LegalLogTrackingEvent.trackDirectDebit('directDebitSuccess', { authenticationMode: 'Debit Card' }),

@@ -1,4 +1,4 @@
-import { type CurrentUser, toFullName } from 'sarvo_shared_core';
+import { type CurrentUser, isGuest, toFullName } from 'sarvo_shared_core';
 import type { LegalEventAttributeType } from 'selfcareapi/legalLogs';
 import { directDebitAttributes, type LegalLogTrackingEvent } from './LegalLogTrackingEvent.ts';
 import type { LegalLogAttribute, LegalLogRequest } from './legalLogRepository.ts';
@@ -62,7 +62,7 @@ function lumarRecord(
   user: CurrentUser | undefined,
   values: AttributeValues,
 ): LegalRecord | undefined {
-  if (!user) return undefined;
+  if (!user || isGuest(user)) return undefined;
   const general = { mobileNumber: user.phoneNumber, emailID: user.email, journeyType: 'lumar' };
   return { type, category: 'loanOrigination', attributes: toAttributes({ ...values, ...general }) };
 }
