@@ -9,17 +9,23 @@ const mark = 'next';
 interface HostFaults {
   /** A file that is there once `upload` is called. */
   readonly missing?: string;
-  /** A file of which a piece comes each second, for longer than the page waits until it offers another try. */
+  /** A file whose second half takes longer than the page waits until it offers another try. */
   readonly slow?: string;
+  /** A file whose first request gets no answer. */
+  readonly hanging?: string;
 }
-const pieces = 14;
 
 /** Serves the app's build at an address of its own until it is closed. Once `deploy` is called, as the next version. */
-export async function openHost(appUrl: string, { missing, slow }: HostFaults = {}) {
+export async function openHost(appUrl: string, { missing, slow, hanging }: HostFaults = {}) {
   let isNext = false;
   let isUploaded = false;
+  let hangs = hanging;
   const server = createServer(async (request, response) => {
     const path = request.url ?? '/';
+    if (hangs !== undefined && path.includes(hangs)) {
+      hangs = undefined;
+      return;
+    }
     const isGone = isNext && path.startsWith('/_expo/') && !path.includes(mark);
     const isMissing = missing !== undefined && !isUploaded && path.includes(missing);
     const reply = await fetch(new URL(isMissing ? '/' : path.replace(mark, ''), appUrl));
@@ -33,14 +39,11 @@ export async function openHost(appUrl: string, { missing, slow }: HostFaults = {
     else if (isNext && /html|javascript/.test(type))
       response.end((await reply.text()).replace(names, `$1${mark}$2`));
     else {
-      let rest = new Uint8Array(await reply.arrayBuffer());
-      const piece = Math.ceil(rest.length / pieces);
-      while (slow !== undefined && path.includes(slow) && rest.length > piece) {
-        response.write(rest.subarray(0, piece));
-        rest = rest.subarray(piece);
-        await wait(1000);
-      }
-      response.end(rest);
+      const file = new Uint8Array(await reply.arrayBuffer());
+      const half = slow !== undefined && path.includes(slow) ? file.length / 2 : 0;
+      response.write(file.subarray(0, half));
+      if (half > 0) await wait(18_000);
+      response.end(file.subarray(half));
     }
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));

@@ -61,6 +61,14 @@ test('whoever tries again on a slow network keeps what has come so far', async (
   host.close();
 });
 
+test('whoever tries again while a file hangs gets the app', async () => {
+  const host = await openHost(inject('appUrl'), { hanging: '/startApp-' });
+  const page = await openAlone(host.url);
+  await page.getByText('Thử lại', { exact: true }).click();
+  await continueAsGuest(page).waitFor();
+  host.close();
+});
+
 test('who refuses all site data reads that the app needs a place for its own', async () => {
   const { page } = await openApp({
     expectedError: /Storage refused/,

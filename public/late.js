@@ -14,8 +14,15 @@ async function replacePages() {
   return replaced.includes(true);
 }
 
-/** Seconds without a piece of any file until those under way count as ones that hang. */
-const patience = 5;
+/**
+ * Seconds without a piece of any file until those under way count as ones that hang. Networks make longer breaks than one
+ * would think, and Firefox hands out nothing of a file that another request is bringing.
+ */
+const patience = 20;
+
+/** Whether the page itself has got a file. */
+const isThere = (file) =>
+  performance.getEntriesByName(file).some(({ initiatorType }) => initiatorType !== 'fetch');
 
 /**
  * Waits for the files that the page has asked for, as long as something of them comes: on a slow network, whoever began
@@ -38,7 +45,9 @@ async function awaitFiles() {
   };
   const ends = await Promise.allSettled(files.map(read));
   clearInterval(clock);
-  return ends.length > 0 && ends.every(({ status }) => status === 'fulfilled');
+  // After a while, browsers bring a file that hangs for the request here, and the page goes on waiting for its own.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  return ends.length > 0 && ends.every(({ status }) => status === 'fulfilled') && files.every(isThere);
 }
 
 const late = document.querySelector('#late');
