@@ -37,7 +37,7 @@ export interface ProductPageProps<T> {
   readonly always?: {
     /** The shape of the page's own content while it loads. */
     readonly placeholder?: ReactNode;
-    readonly content?: (content: T | undefined) => ReactNode;
+    readonly content?: (content: T | undefined, isLoading: boolean) => ReactNode;
     readonly footer: ReactNode;
   };
 }
@@ -84,7 +84,7 @@ export function ProductPage<T>({
                 <LoadedPart content={content} screenName={screenName} placeholder={always.placeholder}>
                   {children}
                 </LoadedPart>
-                {always.content?.(value)}
+                {always.content?.(value, isLoading)}
               </>
             }
             footer={always.footer}

@@ -1,7 +1,16 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { asImage, type Color, ListDivider, MenuItemRow, SectionDivider } from 'sarvo_ui';
+import {
+  asImage,
+  type Color,
+  ListDivider,
+  MenuItemRow,
+  SarvoProgressIndicator,
+  SectionDivider,
+  spacing,
+} from 'sarvo_ui';
 import type { EmiDetailRouteArguments } from '../../../domain/screens.ts';
 import { hasGateway } from '../../../gateway/hasGateway.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -52,12 +61,17 @@ export function PellorInstalmentsScreen(shown: EmiDetailRouteArguments) {
   const { onDocuments, onToggle } = usePlanActions(shown);
   return (
     <PlanPage shown={shown} screenName="emi_instalment_detail" barColor={pellorBlue}>
-      {(plan) => (
+      {(plan, isLoading) => (
         <>
           <ListDivider />
           <MenuItemRow label={l10n.viewDetailsAndDocuments} onTap={onDocuments} testID={documentsButton} />
           <SectionDivider />
           {plan && <Installments plan={plan} onToggle={onToggle} />}
+          {!plan && isLoading && (
+            <View style={{ alignItems: 'center', padding: spacing.l }}>
+              <SarvoProgressIndicator />
+            </View>
+          )}
         </>
       )}
     </PlanPage>
@@ -95,7 +109,7 @@ interface PlanPageProps {
   readonly screenName: string;
   readonly barColor?: Color;
   /** Follows what both pages begin with, and is there when the plan can't be had. */
-  readonly children: (plan: EmiInstalmentDetail | undefined) => ReactNode;
+  readonly children: (plan: EmiInstalmentDetail | undefined, isLoading: boolean) => ReactNode;
 }
 
 function PlanPage({ shown, children, ...page }: PlanPageProps) {
