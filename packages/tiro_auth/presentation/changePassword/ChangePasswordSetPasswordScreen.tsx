@@ -26,11 +26,13 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
   const [password, setPassword] = useState('');
   const [repeatedPassword, setRepeatedPassword] = useState('');
   const [timeLocked, setTimeLocked] = useState<number>();
+  // It remembers a new password that may count by now: the current one is not wrong then, as it is sent again.
+  const [{ changePasswordV2 }] = useState(() => changePasswordRepository(di));
   const { submit, isSending } = useOrder({
     kind: 'password',
     name: () => L10nTiroAuth.pinPassReset,
     send: (change: { readonly from: string; readonly to: string }) =>
-      changePasswordRepository(di).changePasswordV2(change.from, change.to),
+      changePasswordV2(change.from, change.to),
   });
 
   useBackGuard(() => canGoBack);
