@@ -37,7 +37,7 @@ function OtherPage({ uri }: Pick<WebPageProps, 'uri'>) {
 function OwnPage({
   uri,
   headers,
-  forgetsCustomer = Object.keys(headers).length > 0,
+  forgetsCustomer = false,
   ownHosts,
   showNavigationBar,
   onLoaded,
@@ -56,7 +56,7 @@ function OwnPage({
           ref={view}
           source={{ uri, headers }}
           // Where customers apply for something, the next one must not go on with it.
-          incognito={isIncognito && forgetsCustomer}
+          incognito={isIncognito && (forgetsCustomer || Object.keys(headers).length > 0)}
           // Its own way to other apps asks first whether they are there, and phones don't tell.
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={(request) =>
