@@ -58,7 +58,7 @@ export function VoucherCode({ purchased }: VoucherCodeProps) {
               {code}
             </Figure>
           </View>
-          <CopyButton label={l10n.tiroEvoucherPaymentSummaryDetailsYourVoucherCode} text={code} />
+          <CopyButton label={l10n.tiroEvoucherPaymentSummaryDetailsYourVoucherCode} text={code} isSecret />
         </View>
         <SarvoText.body2>{validity}</SarvoText.body2>
         {isExpired && <SimpleChip theme={chipThemes.grey} label={l10n.tiroEvoucherMyVoucherExpired} />}
