@@ -28,7 +28,12 @@ export function RepaymentBankingAppScreen({ selectedBank }: RepaymentBankingAppR
               <SarvoText.body2 style={styles.prompt} testID="__bankingAppTitle__">
                 {l10n.repaymentPleaseChooseYourBankingApp}
               </SarvoText.body2>
-              <View role="radiogroup" style={styles.grid} testID="__bankingAppGrid__">
+              <View
+                role="radiogroup"
+                aria-label={l10n.repaymentPleaseChooseYourBankingApp}
+                style={styles.grid}
+                testID="__bankingAppGrid__"
+              >
                 {banks.map((bank) => (
                   <BankTile
                     key={bank.shortName}
