@@ -2,7 +2,7 @@
 
 export { checkAccount } from './checkAccount.ts';
 export type { CheckedAccount } from './domain/AccountCheck.ts';
-export { BankValidationFailure, type ValidatedAccount } from './domain/accountValidation.ts';
+export { BankValidationFailure, isNotKnown, type ValidatedAccount } from './domain/accountValidation.ts';
 export { type BankInfoModel, SelectBankNameScreenType } from './domain/Bank.ts';
 export {
   type BankValidationRepository,

@@ -11,6 +11,10 @@ export const BankValidationFailure = union('BankValidationFailure', {
 });
 export type BankValidationFailure = CaseOf<typeof BankValidationFailure>;
 
+/** The bank has no such account or card. */
+export const isNotKnown = (failure: BankValidationFailure): boolean =>
+  failure.case === 'disbursementError' && failure.errorType === 'invalidDisbursementInformation';
+
 interface BankCustomer {
   readonly bankCode: string;
   /** Of the loan that is paid out. */

@@ -2,6 +2,7 @@ import { Submission, useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { showNotice } from 'sarvo_ui';
 import type { AccountCheck, CheckedAccount } from '../domain/AccountCheck.ts';
+import { isNotKnown } from '../domain/accountValidation.ts';
 import { bankValidationRepository } from '../infrastructure/bankValidationRepository.ts';
 import { L10nTiroBankValidation } from '../l10n/L10nTiroBankValidation.ts';
 
@@ -31,11 +32,8 @@ export function useAccountValidation(
     const reply = await validation.submit(account);
     if (reply?.isErr()) {
       const { retryTxt, accountNotKnown, bankValidationCancel } = L10nTiroBankValidation;
-      const { error } = reply;
-      const isWrong =
-        error.case === 'disbursementError' && error.errorType === 'invalidDisbursementInformation';
       void showNotice(navigator, {
-        title: isWrong ? accountNotKnown : retryTxt,
+        title: isNotKnown(reply.error) ? accountNotKnown : retryTxt,
         button: bankValidationCancel,
         buttonTestID: '__VerifyBankPopupButton__',
       });

@@ -1,9 +1,10 @@
 import { Cubit, onlyLatest, record } from 'sarvo_bloc';
-import type {
-  BankInfoModel,
-  BankValidationRepository,
-  CheckedAccount,
-  ValidatedAccount,
+import {
+  type BankInfoModel,
+  type BankValidationRepository,
+  type CheckedAccount,
+  isNotKnown,
+  type ValidatedAccount,
 } from 'tiro_bank_validation/parts';
 import type { DisbursementMethod, DisbursementType } from '../domain/disbursement/DisbursementMethod.ts';
 
@@ -109,8 +110,7 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
       (account) => this.patch({ ...unverified, account }),
       (failure) => {
         const isNetworkError = failure.case === 'networkIssue';
-        const isUnknown =
-          failure.case === 'disbursementError' && failure.errorType === 'invalidDisbursementInformation';
+        const isUnknown = isNotKnown(failure);
         this.patch({ ...unverified, isNetworkError, isError: !isNetworkError, isUnknown });
       },
     );
