@@ -13,7 +13,7 @@ export function useBiometricUnlock() {
   const [isOn, setIsOn] = useState(false);
   const read = useCallback(async () => {
     const isWanted = (await repository.getCurrentUserBiometricEnabled()).unwrapOr(false);
-    // Who wants it may have turned it on in another browser.
+    // Who wants it may have turned it on elsewhere.
     const enrolled = await LocalAuthentication.getEnrolledBiometrics((await currentUser.userId()) ?? '');
     setIsOn(isWanted === true && enrolled.length > 0);
   }, [repository, currentUser]);
