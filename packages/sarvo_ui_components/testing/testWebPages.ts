@@ -8,6 +8,7 @@ const ground = `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256"
 export const testWebPages: WebPages = {
   ownHosts: ['tiro.example'],
   familiarPages: ['https://forms.example/Pages'],
+  applications: ['https://tiro.example/apply'],
   privacyNotice: 'https://tiro.example/privacy',
   site: 'https://tiro.example/',
   videoPlayer: 'data:text/html,<title>Video</title>',

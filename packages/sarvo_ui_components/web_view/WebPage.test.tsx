@@ -15,6 +15,7 @@ vi.mock('react-native-webview', () => ({ WebView: (props: View) => void shown.pu
 const pageAt = (uri: string) => ({
   uri,
   headers: {},
+  forgetsCustomer: false,
   ownHosts: ['tiro.example'],
   showNavigationBar: false,
   onLoaded() {},
@@ -40,15 +41,13 @@ test("on phones, only the lender's pages get into a web view, which has what the
   expect(KubPlatform.launchUrl).toHaveBeenLastCalledWith('https://evil.example/');
 });
 
-test('a page that customers apply on forgets each of them', async () => {
-  const page = pageAt('https://tiro.example/apply');
-  await openScreen(<WebPage {...page} />);
-  expect(shown.at(-1)?.incognito).toBe(false);
-  for (const applies of [{ headers: { token: 'app' } }, { forgetsCustomer: true }]) {
-    await openScreen(<WebPage {...page} {...applies} />);
-    expect(shown.at(-1)?.incognito).toBe(true);
-  }
-});
+test.each([true, false])(
+  'a page that is to forget its customer does, and no other: %s',
+  async (forgetsCustomer) => {
+    await openScreen(<WebPage {...pageAt('https://tiro.example/')} forgetsCustomer={forgetsCustomer} />);
+    expect(shown.at(-1)?.incognito).toBe(forgetsCustomer);
+  },
+);
 
 test("pages of others open in the phone's browser, and the customer comes back to where they were", async () => {
   shown.length = 0;

@@ -34,14 +34,7 @@ function OtherPage({ uri }: Pick<WebPageProps, 'uri'>) {
 }
 
 /** With its own way back and forward. */
-function OwnPage({
-  uri,
-  headers,
-  forgetsCustomer = false,
-  ownHosts,
-  showNavigationBar,
-  onLoaded,
-}: WebPageProps) {
+function OwnPage({ uri, headers, forgetsCustomer, ownHosts, showNavigationBar, onLoaded }: WebPageProps) {
   const { white } = useColorTheme();
   const view = useRef<PageView>(null);
   // Covers only the time until the first page begins to load.
@@ -55,8 +48,7 @@ function OwnPage({
         <WebView<object>
           ref={view}
           source={{ uri, headers }}
-          // Where customers apply for something, the next one must not go on with it.
-          incognito={isIncognito && (forgetsCustomer || Object.keys(headers).length > 0)}
+          incognito={isIncognito && forgetsCustomer}
           // Its own way to other apps asks first whether they are there, and phones don't tell.
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={(request) =>

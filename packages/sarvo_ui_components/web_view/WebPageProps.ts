@@ -1,3 +1,5 @@
+import type { PageRequest } from './pageRequest.ts';
+
 /** Where the page is, told whenever one has finished loading. */
 export interface PageState {
   readonly url: string;
@@ -6,10 +8,7 @@ export interface PageState {
   readonly canGoForward: boolean;
 }
 
-export interface WebPageProps {
-  readonly uri: string;
-  readonly headers: Readonly<Record<string, string>>;
-  readonly forgetsCustomer?: boolean | undefined;
+export interface WebPageProps extends PageRequest {
   readonly ownHosts: readonly string[];
   readonly showNavigationBar: boolean;
   readonly onLoaded: (page: PageState) => void;

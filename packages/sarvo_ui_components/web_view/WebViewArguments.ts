@@ -8,8 +8,6 @@ export interface WebViewArguments extends ScreenArguments {
   readonly showNavigationBar?: boolean;
   /** A menu to share the page, copy its address or open it in the browser. */
   readonly showMenu?: boolean;
-  /** Sent with the first request only. */
+  /** Sent with the first request only. A page that gets any forgets its customer. */
   readonly headers?: Readonly<Record<string, string>> | undefined;
-  /** Customers apply for something there: the next one must not go on with it. Pages that are sent headers always forget. */
-  readonly forgetsCustomer?: boolean | undefined;
 }

@@ -58,7 +58,6 @@ export function WebViewScreen({ arguments: input, title: ownTitle, onClose }: We
         request && (
           <WebPage
             {...request}
-            forgetsCustomer={input.forgetsCustomer}
             ownHosts={pages.ownHosts}
             showNavigationBar={input.showNavigationBar ?? true}
             onLoaded={onLoaded}

@@ -20,8 +20,19 @@ test.each([
   ['https://evil.example/', { 'X-App': 'tiro' }],
 ])('who is signed in is told to own pages only: %s', (url, headers) => {
   const request = pageRequest({ url, headers: { Authorization: 'Bearer 1', 'X-App': 'tiro' } }, testWebPages);
-  expect(request).toEqual({ uri: url, headers });
+  expect(request).toMatchObject({ uri: url, headers });
 });
+
+test.each([
+  ['https://tiro.example/help', {}, false],
+  ['https://tiro.example/help', { token: 'app' }, true],
+  ['https://tiro.example/apply?from=offer', {}, true],
+])(
+  'a page that customers apply on forgets each of them, whatever leads there: %s',
+  (url, headers, expected) => {
+    expect(pageRequest({ url, headers }, testWebPages)?.forgetsCustomer).toBe(expected);
+  },
+);
 
 test.each(['javascript:alert(1)', 'file:///data/secret', 'intent://x', 'nonsense'])(
   '%s is not opened',

@@ -39,10 +39,7 @@ test("the app's own links open as such, other pages open in the app", async () =
       'TiroContent/WebViewScreen',
       expect.objectContaining({ title: 'News', url: 'https://app.example.evil.test/' }),
     ],
-    [
-      'TiroContent/WebViewScreen',
-      expect.objectContaining({ url: 'https://www.example/register', forgetsCustomer: true }),
-    ],
+    ['TiroContent/WebViewScreen', expect.objectContaining({ url: 'https://www.example/register' })],
   ]);
 });
 

@@ -60,8 +60,7 @@ export class DeeplinkService implements IDeeplinkService {
     if (scheme !== 'http:' && scheme !== 'https:') return;
     // The browser has tabs for other pages. It may refuse one that opens by itself.
     if (KubPlatform.os === 'web' && (await KubPlatform.launchUrl(link))) return;
-    const usesCamera = cameraPages.some((page) => link.startsWith(page));
-    if (usesCamera) {
+    if (cameraPages.some((page) => link.startsWith(page))) {
       // Its web view has no camera.
       if (KubPlatform.os === 'ios') {
         await KubPlatform.launchUrl(link);
@@ -70,14 +69,7 @@ export class DeeplinkService implements IDeeplinkService {
       await this.#askForCamera(navigator);
     }
     await navigator.pushTyped(Screens.WebViewScreen, {
-      arguments: {
-        title: linkTitle,
-        url: link,
-        showNavigationBar: true,
-        showMenu: false,
-        // Customers apply for something there.
-        forgetsCustomer: usesCamera,
-      },
+      arguments: { title: linkTitle, url: link, showNavigationBar: true, showMenu: false },
     });
   }
 

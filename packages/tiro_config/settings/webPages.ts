@@ -15,6 +15,7 @@ const ownPages = [
 export const webPages: WebPages = {
   ownHosts: [...new Set(ownPages.filter(Boolean).map((url) => new URL(url).hostname))],
   familiarPages: (process.env.EXPO_PUBLIC_FAMILIAR_PAGES ?? '').split(' ').filter(Boolean),
+  applications: [hosts.registrationUrl, hosts.payLaterUrl].filter(Boolean),
   privacyNotice: hosts.privacyNoticeUrl,
   site: hosts.siteUrl,
   videoPlayer: withSlash(

@@ -6,6 +6,8 @@ export interface WebPages {
   readonly ownHosts: readonly string[];
   /** Beginnings of other addresses whose pages are shown like the lender's own: its forms, for example. */
   readonly familiarPages: readonly string[];
+  /** Beginnings of the addresses where customers apply for something: the next one must not go on with it. */
+  readonly applications: readonly string[];
   readonly privacyNotice: string;
   /** The lender's web site. Texts may name its documents by their path alone. */
   readonly site: string;

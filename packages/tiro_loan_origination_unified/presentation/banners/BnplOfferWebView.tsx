@@ -8,5 +8,5 @@ const url = `${hosts.payLaterUrl}product?utm_source=KUB&utm_medium=fixbanner`;
 /** The page of the product that customers buy with now and pay for later. */
 export function BnplOfferWebView() {
   const { kivoPaylater } = useL10n(L10nTiroLoanOriginationUnified);
-  return <WebViewScreen arguments={{ title: kivoPaylater, url, showMenu: true, forgetsCustomer: true }} />;
+  return <WebViewScreen arguments={{ title: kivoPaylater, url, showMenu: true }} />;
 }
