@@ -78,8 +78,6 @@ test('a finger opens the account of who turned it on, and not that of who signs 
   await leaveFor(20);
   await press('Đổi tài khoản');
   await screen.findByRole('button', { name: 'Tạo tài khoản' });
-  // The page empties its field once it has arrived.
-  await new Promise((resolve) => setTimeout(resolve, 1000));
   await type('Số điện thoại/Tên đăng nhập', '0900000003');
   await unlock(password);
   await wantFinger();
