@@ -18,6 +18,8 @@ interface InputDropdownProps<T> {
   readonly value?: T | undefined;
   /** Without it the field only shows its value. */
   readonly onChanged?: ((value: T) => void) | undefined;
+  /** The menu has the focus. Whoever has chosen there has left the field. */
+  readonly onFocusChanged?: (state: { readonly hasFocus: false }) => void;
   readonly helpText?: string;
   readonly isError?: boolean;
   readonly testID?: string | undefined;
@@ -25,7 +27,7 @@ interface InputDropdownProps<T> {
 
 /** A field whose value is chosen from a menu. */
 export function InputDropdown<T>(props: InputDropdownProps<T>) {
-  const { label, items, value, onChanged, helpText = '', isError = false, testID } = props;
+  const { label, items, value, onChanged, onFocusChanged, helpText = '', isError = false, testID } = props;
   const colors = useColorTheme();
   const navigator = useNavigator();
   const helpId = useId();
@@ -37,7 +39,9 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
       const anchor = { x, y, width, height };
       const menu = () => <DropdownMenu label={label} items={items} value={value} anchor={anchor} />;
       const item = await navigator.showDialog<DropdownItem<T>>(menu, { name: 'dropdown' });
-      if (item) onChanged?.(item.value);
+      if (!item) return;
+      onChanged?.(item.value);
+      onFocusChanged?.({ hasFocus: false });
     });
   };
 

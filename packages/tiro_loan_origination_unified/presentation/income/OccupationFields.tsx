@@ -34,23 +34,17 @@ export function OccupationFields({ professions, values, fieldOf, onChange }: Occ
       onChanged={(date) => onChange({ [field]: date })}
     />
   );
-  const jobTitle = () => {
-    const { onFocusChanged, ...field } = fieldOf(l10n.jobTitle, 'professionCodeSelected');
-    return (
-      <InputDropdown
-        {...field}
-        testID="__professionInput__"
-        items={professions
-          .map(({ code, text }) => ({ value: code, child: text.asLocalizedString() }))
-          .sort((a, b) => compareTexts(a.child, b.child))}
-        value={values.professionCodeSelected}
-        onChanged={(code) => {
-          onChange({ professionCodeSelected: code });
-          onFocusChanged({ hasFocus: false });
-        }}
-      />
-    );
-  };
+  const jobTitle = () => (
+    <InputDropdown
+      {...fieldOf(l10n.jobTitle, 'professionCodeSelected')}
+      testID="__professionInput__"
+      items={professions
+        .map(({ code, text }) => ({ value: code, child: text.asLocalizedString() }))
+        .sort((a, b) => compareTexts(a.child, b.child))}
+      value={values.professionCodeSelected}
+      onChanged={(code) => onChange({ professionCodeSelected: code })}
+    />
+  );
   const asked = incomeFieldsOf(values);
   const hasJob = asked.includes('companyName');
   if (!hasJob && !asked.includes('universityName')) return null;
