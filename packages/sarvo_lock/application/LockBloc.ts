@@ -112,19 +112,20 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
 
   async #init(): Promise<void> {
     const { currentUser, identity, userBiometric, device, isSeen } = this.#options;
-    const known = (await currentUser.getUser()).unwrapOr(undefined);
-    const [isBiometricEnabled, biometrics, username] = await Promise.all([
-      userBiometric.getCurrentUserBiometricEnabled(),
-      device.getEnrolledBiometrics(known?.id ?? ''),
-      identity.getUsername(),
-    ]);
+    const [user, username] = await Promise.all([currentUser.getUser(), identity.getUsername()]);
+    const known = user.unwrapOr(undefined);
+    // First, since the password takes it: the device may be slow to say whose finger it knows.
     this.patch({
-      biometrics: isBiometricEnabled.unwrapOr(false) ? biometrics : [],
       maskedUsername: known?.username ?? '',
       nickname: known?.nickname ?? '',
       userId: known?.id ?? '',
       username: username.unwrapOr('') ?? '',
     });
+    const [isBiometricEnabled, biometrics] = await Promise.all([
+      userBiometric.getCurrentUserBiometricEnabled(),
+      device.getEnrolledBiometrics(known?.id ?? ''),
+    ]);
+    if (isBiometricEnabled.unwrapOr(false)) this.patch({ biometrics });
     if (!isSeen) return;
     await isSeen;
     this.add(LockEvent.biometricPressed());

@@ -27,6 +27,7 @@ interface OpenOptions {
   readonly answer?: Result<AuthTokens, AuthFailure>;
   readonly nickname?: string;
   readonly hasBiometrics?: boolean;
+  readonly enrolled?: ReturnType<typeof LocalAuthentication.getEnrolledBiometrics>;
   readonly lockScreen?: ReactElement;
   readonly draft?: LockDraft;
   readonly isCovered?: boolean;
@@ -36,6 +37,7 @@ async function openLock({
   answer = ok({}),
   nickname,
   hasBiometrics = false,
+  enrolled = Promise.resolve(hasBiometrics ? ['fingerprint'] : []),
   lockScreen = <LockScreen />,
   draft = { password: '' },
   isCovered = false,
@@ -47,9 +49,7 @@ async function openLock({
     unlockWithPasswordAndId: vi.fn(async () => answer),
     unlockWithBiometric: vi.fn(async () => answer),
   };
-  vi.spyOn(LocalAuthentication, 'getEnrolledBiometrics').mockResolvedValue(
-    hasBiometrics ? ['fingerprint'] : [],
-  );
+  vi.spyOn(LocalAuthentication, 'getEnrolledBiometrics').mockReturnValue(enrolled);
   const begun = testBegunStore();
   const session = new Subject<object>();
   const register = (locator: ServiceLocator) => {
@@ -90,6 +90,12 @@ test('the password unlocks the app, and nothing else closes the screen', async (
   await submit();
   expect(identity.unlockWithPasswordAndId).toHaveBeenCalledExactlyOnceWith('Tiro@2026', '7');
   expect(unlock).toHaveBeenCalledOnce();
+});
+
+test('the password also unlocks it before the phone has said whose finger it knows', async () => {
+  const { identity } = await openLock({ enrolled: new Promise(() => {}) });
+  await submit();
+  expect(identity.unlockWithPasswordAndId).toHaveBeenCalledExactlyOnceWith('Tiro@2026', '7');
 });
 
 /** The app leaves the front or comes back to it, and stays so for some seconds. */
