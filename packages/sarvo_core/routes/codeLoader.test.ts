@@ -7,6 +7,11 @@ type Load = (files: readonly string[]) => Promise<void>;
 const runtime = globalThis as { __loadBundleAsync?: Load | undefined };
 const load = vi.fn<Load>();
 const fetched = vi.fn(async (_file: string, _options: RequestInit) => new Response(''));
+let isNetworkThere = true;
+const answer = async (file: string, options: RequestInit) => {
+  if (file !== '/') return fetched(file, options);
+  return isNetworkThere ? new Response('') : Promise.reject('offline');
+};
 /** Files that have run. The bundler's own requests are `load`'s. */
 const ready = new Set<string>();
 const isReady = (files: readonly string[]) => files.every((file) => ready.has(file));
@@ -20,7 +25,9 @@ const importFrom = (...files: string[]) => runtime.__loadBundleAsync?.(files) ??
 
 beforeEach(() => {
   vi.useFakeTimers();
-  vi.stubGlobal('fetch', fetched.mockClear());
+  isNetworkThere = true;
+  fetched.mockClear();
+  vi.stubGlobal('fetch', answer);
   vi.stubGlobal('document', { head, createElement: () => ({ remove() {} }) });
   ready.clear();
   runtime.__loadBundleAsync = Object.assign(load.mockReset().mockResolvedValue(), { isReady });
@@ -131,7 +138,7 @@ test('a file whose connection hangs is asked for over another one, and the first
   const arrival = importFrom('screen');
   await vi.advanceTimersByTimeAsync(14_000);
   expect(fetched).toHaveBeenCalledOnce();
-  await vi.advanceTimersByTimeAsync(2000);
+  await vi.advanceTimersByTimeAsync(4000);
   await arrival;
   expect(fetched.mock.calls.map(([, { cache, signal }]) => [cache, signal?.aborted])).toEqual([
     [undefined, true],
@@ -139,10 +146,26 @@ test('a file whose connection hangs is asked for over another one, and the first
   ]);
 });
 
+test('in a break of the whole network, a file keeps what has come of it so far', async () => {
+  const screen = openFile();
+  const arrival = importFrom('screen');
+  isNetworkThere = false;
+  await vi.advanceTimersByTimeAsync(20_000);
+  isNetworkThere = true;
+  // The host answers a moment before the file goes on.
+  await vi.advanceTimersByTimeAsync(6000);
+  void screen.write(new Uint8Array(1));
+  await vi.advanceTimersByTimeAsync(2000);
+  void screen.close();
+  await vi.advanceTimersByTimeAsync(100);
+  await arrival;
+  expect(fetched).toHaveBeenCalledOnce();
+});
+
 test('whoever waits for what hangs reads so after a while, and gets it all the same', async () => {
   for (let request = 0; request < 5; request++) openFile();
   const failure = importFrom('screen').catch((error: unknown) => error);
-  await vi.advanceTimersByTimeAsync(55_000);
+  await vi.advanceTimersByTimeAsync(63_000);
   const error = await failure;
   expect(error).toBeInstanceOf(LateCode);
   expect(isReady(['screen'])).toBe(false);

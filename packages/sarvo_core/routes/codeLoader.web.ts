@@ -177,8 +177,10 @@ function deliver(file: string, options: RequestInit): Delivery {
       );
     };
     ask();
-    // From its cache, the browser would wait for the request before.
-    endSilence = onSilence(() => ask('reload'));
+    endSilence = onSilence(async () => {
+      // From its cache, the browser would wait for the request before.
+      if ((await isFileSilent()) && deliveries.get(file) === delivery) ask('reload');
+    });
   }).finally(() => {
     endSilence();
     for (const request of requests) request.abort();
@@ -187,6 +189,17 @@ function deliver(file: string, options: RequestInit): Delivery {
   const delivery = { file, arrival, stop };
   deliveries.set(file, delivery);
   return delivery;
+}
+
+/** Whether the network brings what is asked for now, but nothing of the files. In a break, all of it is silent. */
+async function isFileSilent(): Promise<boolean> {
+  const before = pieces;
+  const isHostThere = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(10_000) }).then(
+    () => true,
+    () => false,
+  );
+  await wait(2000);
+  return isHostThere && pieces === before;
 }
 
 async function read(file: string, options: RequestInit): Promise<void> {
