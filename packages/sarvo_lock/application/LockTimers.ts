@@ -61,7 +61,7 @@ export class LockTimers {
     this.#isInSight = true;
     this.#wasSeen = true;
     if (this.#isLocked || this.#noteDue()) await this.#look({ isTouch: true });
-    else this.#touch();
+    else await this.#comeBack();
   }
 
   onPaused(): void {
@@ -78,13 +78,12 @@ export class LockTimers {
     this.#holds++;
     this.#update();
     let isHeld = true;
-    return () => {
+    return async () => {
       if (!isHeld) return;
       isHeld = false;
-      const isOver = this.#isLocked || this.#noteDue();
+      if (!this.#isLocked && !this.#noteDue()) await this.#comeBack();
       this.#holds--;
-      if (isOver) this.#update();
-      else this.#touch();
+      this.#update();
     };
   }
 
@@ -107,6 +106,12 @@ export class LockTimers {
     };
   }
 
+  /** In time, by what this tab knows. If it slept, the customer may have ended its flow in another one, and gone. */
+  async #comeBack(): Promise<void> {
+    if (this.#holds > 0 && this.#left) await this.#look({ isTouch: true });
+    else this.#touch();
+  }
+
   #noteDue(): boolean {
     this.#isDue ||= timeLeft([this.#own], this.#thresholds) <= 0;
     return this.#isDue;
@@ -118,21 +123,19 @@ export class LockTimers {
     return isClockSetBack ? [] : this.#options.presence.others().catch(() => []);
   }
 
-  /** This tab alone knows of nobody. */
+  /** Once its time is over, this tab alone knows of nobody. */
   async #look({ isTouch }: { readonly isTouch: boolean }): Promise<void> {
     const { clock, isGuest, onDue, onUsed } = this.#options;
     const others = await this.#findOthers();
     const never = Number.POSITIVE_INFINITY;
-    const own = { untouched: never, away: this.#left && never, isHeld: false };
+    const own = this.#isDue ? { untouched: never, away: this.#left && never, isHeld: false } : this.#own;
     const time = timeLeft(this.#isLocked ? others : [own, ...others], this.#thresholds);
     if (this.#isLocked) {
       if (time > 0) onUsed();
       return;
     }
-    // Unless the customer has signed in meanwhile.
-    const isOver = time <= 0 && this.#isDue;
-    if (isOver && !(await isGuest())) onDue();
-    else if (isTouch || isOver) this.#touch();
+    if (time <= 0 && !(await isGuest())) onDue();
+    else if (isTouch || time <= 0) this.#touch();
     else {
       this.#touched = new Moment(
         clock,

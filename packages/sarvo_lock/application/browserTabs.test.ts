@@ -83,6 +83,27 @@ test('two tabs lock on a device that keeps nothing more', async () => {
   expect([first, second].map(({ lock }) => lock.state.locked)).toEqual([true, true]);
 });
 
+test('who read the receipt in the tab of the payment, while the one before it slept, and left, gives the password in all', async () => {
+  const first = await browser.open();
+  await first.unlock();
+  const endPayment = first.lock.holdOpen();
+  first.leave();
+  first.fallAsleep();
+  await browser.device.wait(120);
+  const second = await browser.open({ seconds: 3 });
+  expect(second.lock.state.locked).toBe(false);
+  second.leave();
+  await browser.device.wait(60);
+  const third = await browser.open();
+  third.leave();
+  await second.comeBack();
+  second.leave();
+  // It hears of the payment's end as it wakes.
+  endPayment();
+  await first.comeBack();
+  expect([first, second, third].map(({ lock }) => lock.state.locked)).toEqual([true, true, true]);
+});
+
 type Tab = Awaited<ReturnType<TestBrowser['open']>>;
 
 /** Numbers that look random, and are the same each time. */
@@ -273,6 +294,10 @@ class Customer {
     if (this.#flow?.tab === tab) {
       this.#flow.end();
       this.#flow = undefined;
+    } else if (this.#flow && !this.#flow.tab.isInSight && this.#flow.unused > 0) {
+      // Whoever uses another tab after its own has come back from it.
+      this.#flow.since = Number.POSITIVE_INFINITY;
+      this.#flow.unused = Number.POSITIVE_INFINITY;
     } else if (this.#flow && this.#flow.unused < 600) this.#flow.unused = 0;
     this.#seen.add(tab);
     this.#lastUsed = tab;

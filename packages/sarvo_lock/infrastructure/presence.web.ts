@@ -18,8 +18,8 @@ interface TabNote extends Note {
 }
 
 const prefix = 'lock ';
-/** The note of the tab that was left last: whoever closes one lands in another. */
-const leftLast = 'tiro.lockLeftAt';
+/** The note of the tab that was used last: whoever closes one lands in another. */
+const usedLast = 'tiro.lockLeftAt';
 /** Between two notes of touches, in milliseconds. */
 const pause = 1000;
 /** What the clocks of two tabs may differ by, in milliseconds. */
@@ -27,8 +27,8 @@ const deviation = 1000;
 
 export function watchPresence({ wall, steady }: Clock): Presence {
   const tab = randomUuid();
-  /** Of a tab that was left before this one began. By its text, since the clock may be set back. */
-  const leftBefore = localStorage.getItem(leftLast);
+  /** From before this tab began. By its text, since the clock may be set back. */
+  const usedBefore = localStorage.getItem(usedLast);
   /** When those were touched whose notes were from the future: their time comes once the clock gets there. */
   const refused = new Set<number>();
   let number = 0;
@@ -58,12 +58,13 @@ export function watchPresence({ wall, steady }: Clock): Presence {
     startedAgo: steady(),
     tell(own) {
       const note = own && toNote(own, wall());
-      if (note?.leftAt !== undefined) keep({ ...note, isHeld: false });
       const isKnown =
         told?.isHeld === note?.isHeld &&
         told?.leftAt === note?.leftAt &&
         Math.abs((note?.touchedAt ?? 0) - (told?.touchedAt ?? 0)) < pause;
-      if (!isGone && !isKnown) write(note);
+      if (isKnown) return;
+      if (note) keep(note);
+      if (!isGone) write(note);
     },
     async others() {
       const tasks = (await tabTasks.ofOthers()) ?? [];
@@ -71,9 +72,10 @@ export function watchPresence({ wall, steady }: Clock): Presence {
         .filter((task) => task.startsWith(prefix))
         .map((task) => JSON.parse(task.slice(prefix.length)) as TabNote);
       const latest = notes.filter((it) => !notes.some((one) => one.tab === it.tab && one.number > it.number));
-      const last = localStorage.getItem(leftLast);
-      const known: readonly Note[] =
-        last === null || last === leftBefore ? latest : [...latest, JSON.parse(last) as Note];
+      const last = localStorage.getItem(usedLast);
+      const known: Note[] = [...latest];
+      // From before, it lets nobody in: it only ends flows of tabs that were left earlier.
+      if (last !== null) known.push({ ...JSON.parse(last), ...(last === usedBefore && { leftAt: 0 }) });
       const now = wall();
       for (const note of known) if (!isPast(toUse(note, now))) refused.add(note.touchedAt);
       return known.filter(({ touchedAt }) => !refused.has(touchedAt)).map((note) => toUse(note, now));
@@ -81,9 +83,12 @@ export function watchPresence({ wall, steady }: Clock): Presence {
   };
 }
 
-function keep(note: Note): void {
+function keep({ touchedAt, leftAt = touchedAt }: Note): void {
   try {
-    localStorage.setItem(leftLast, JSON.stringify(note));
+    // A tab in a window beside may have been touched since. What is from the future is from before the clock was set.
+    const other = (JSON.parse(localStorage.getItem(usedLast) ?? 'null') as Note | null)?.touchedAt ?? 0;
+    const last = other > leftAt ? touchedAt : Math.max(touchedAt, other);
+    localStorage.setItem(usedLast, JSON.stringify({ touchedAt: last, leftAt, isHeld: false } satisfies Note));
   } catch {
     // The device is full: at worst, the customer is asked who they are.
   }
