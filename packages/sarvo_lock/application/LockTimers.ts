@@ -61,7 +61,7 @@ export class LockTimers {
     this.#isInSight = true;
     this.#wasSeen = true;
     if (this.#isLocked || this.#noteDue()) await this.#look({ isTouch: true });
-    else await this.#comeBack();
+    else this.#touch();
   }
 
   onPaused(): void {
@@ -78,12 +78,13 @@ export class LockTimers {
     this.#holds++;
     this.#update();
     let isHeld = true;
-    return async () => {
+    return () => {
       if (!isHeld) return;
       isHeld = false;
-      if (!this.#isLocked && !this.#noteDue()) await this.#comeBack();
+      const isOver = this.#isLocked || this.#noteDue();
       this.#holds--;
-      this.#update();
+      if (isOver) this.#update();
+      else this.#touch();
     };
   }
 
@@ -102,14 +103,8 @@ export class LockTimers {
     return {
       untouched: this.#touched.elapsed,
       away: this.#left?.elapsed,
-      isHeld: this.#holds > 0,
+      isHeld: this.#holds > 0 && this.#options.presence.isUsedLast(),
     };
-  }
-
-  /** In time, by what this tab knows. If it slept, the customer may have ended its flow in another one, and gone. */
-  async #comeBack(): Promise<void> {
-    if (this.#holds > 0 && this.#left) await this.#look({ isTouch: true });
-    else this.#touch();
   }
 
   #noteDue(): boolean {
@@ -123,19 +118,21 @@ export class LockTimers {
     return isClockSetBack ? [] : this.#options.presence.others().catch(() => []);
   }
 
-  /** Once its time is over, this tab alone knows of nobody. */
+  /** This tab alone knows of nobody. */
   async #look({ isTouch }: { readonly isTouch: boolean }): Promise<void> {
     const { clock, isGuest, onDue, onUsed } = this.#options;
     const others = await this.#findOthers();
     const never = Number.POSITIVE_INFINITY;
-    const own = this.#isDue ? { untouched: never, away: this.#left && never, isHeld: false } : this.#own;
+    const own = { untouched: never, away: this.#left && never, isHeld: false };
     const time = timeLeft(this.#isLocked ? others : [own, ...others], this.#thresholds);
     if (this.#isLocked) {
       if (time > 0) onUsed();
       return;
     }
-    if (time <= 0 && !(await isGuest())) onDue();
-    else if (isTouch || time <= 0) this.#touch();
+    // Unless the customer has signed in meanwhile.
+    const isOver = time <= 0 && this.#isDue;
+    if (isOver && !(await isGuest())) onDue();
+    else if (isTouch || isOver) this.#touch();
     else {
       this.#touched = new Moment(
         clock,

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { settings } from '../testing/startLockable.ts';
 import { TestBrowser } from '../testing/TestBrowser.ts';
 
 let browser: TestBrowser;
@@ -102,6 +103,33 @@ test('who read the receipt in the tab of the payment, while the one before it sl
   endPayment();
   await first.comeBack();
   expect([first, second, third].map(({ lock }) => lock.state.locked)).toEqual([true, true, true]);
+});
+
+test('who pays for a minute is not asked, though the clock is put right meanwhile', async () => {
+  const tab = await browser.open();
+  await tab.unlock();
+  const endPayment = tab.lock.holdOpen();
+  tab.leave();
+  await browser.device.wait(30);
+  browser.device.setClock(-2);
+  await browser.device.wait(30);
+  await tab.comeBack();
+  endPayment();
+  expect(tab.lock.state.locked).toBe(false);
+});
+
+test('a tab in sight that nobody touches locks, also where the app may be away for longer', async () => {
+  const { lock, flags, changes, unlock } = await browser.open();
+  flags[settings.closedLockThresholdKey] = '900';
+  changes.next();
+  await unlock();
+  await browser.device.wait(310);
+  expect(lock.state.locked).toBe(true);
+});
+
+test('the app starts in a browser that refuses to keep anything, and asks for the password', async () => {
+  vi.stubGlobal('localStorage', undefined);
+  expect((await browser.open()).lock.state.locked).toBe(true);
 });
 
 type Tab = Awaited<ReturnType<TestBrowser['open']>>;
@@ -294,10 +322,10 @@ class Customer {
     if (this.#flow?.tab === tab) {
       this.#flow.end();
       this.#flow = undefined;
-    } else if (this.#flow && !this.#flow.tab.isInSight && this.#flow.unused > 0) {
-      // Whoever uses another tab after its own has come back from it.
+    } else if (this.#flow && !this.#flow.tab.isInSight) {
+      // Whoever uses another tab after its own has come back from it. Touches are noted once a second.
       this.#flow.since = Number.POSITIVE_INFINITY;
-      this.#flow.unused = Number.POSITIVE_INFINITY;
+      if (this.#flow.unused > 0) this.#flow.unused = Number.POSITIVE_INFINITY;
     } else if (this.#flow && this.#flow.unused < 600) this.#flow.unused = 0;
     this.#seen.add(tab);
     this.#lastUsed = tab;

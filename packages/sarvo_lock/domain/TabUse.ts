@@ -21,18 +21,15 @@ const longestHold = 10 * 60_000;
 
 /**
  * For how many milliseconds the app is still in use if nobody does anything more, as it was some time ago. It is in
- * use if a tab was left a short while ago, or if one is in sight and any was touched not long ago. A flow no longer
- * holds it open once another tab was touched since its own was left, which may sleep and not know that it ended.
+ * use if a tab was left a short while ago, or if one is in sight and any was touched not long ago.
  */
 export function timeLeft(tabs: readonly TabUse[], thresholds: LockThresholds, ago = 0): number {
   const isInSight = tabs.some(({ away }) => away === undefined);
-  const lastTouch = Math.min(...tabs.map(({ untouched }) => untouched));
   const times = tabs.flatMap(({ untouched, away, isHeld }) => {
-    const isStillHeld = isHeld && lastTouch >= (away ?? 0);
     const left = (threshold: number | undefined, elapsed: number) =>
       threshold === undefined
         ? Number.POSITIVE_INFINITY
-        : (isStillHeld ? Math.max(threshold, longestHold) : threshold) - Math.max(0, elapsed - ago);
+        : (isHeld ? Math.max(threshold, longestHold) : threshold) - Math.max(0, elapsed - ago);
     return [
       isInSight ? left(thresholds.inactivity, untouched) : 0,
       away === undefined ? 0 : left(thresholds.closed, away),

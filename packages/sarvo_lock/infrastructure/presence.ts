@@ -6,5 +6,6 @@ export const watchPresence = (_clock: Clock): Presence => ({
   startsBehind: false,
   startedAgo: 0,
   tell: () => {},
+  isUsedLast: () => true,
   others: async () => [],
 });

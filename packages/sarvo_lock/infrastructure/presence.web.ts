@@ -18,8 +18,10 @@ interface TabNote extends Note {
 }
 
 const prefix = 'lock ';
-/** The note of the tab that was used last: whoever closes one lands in another. */
-const usedLast = 'tiro.lockLeftAt';
+/** The note of the tab that was left last: whoever closes one lands in another. */
+const leftLast = 'tiro.lockLeftAt';
+/** The tab that was touched last, or left for a flow. */
+const usedLast = 'tiro.lockUsedLast';
 /** Between two notes of touches, in milliseconds. */
 const pause = 1000;
 /** What the clocks of two tabs may differ by, in milliseconds. */
@@ -27,14 +29,16 @@ const deviation = 1000;
 
 export function watchPresence({ wall, steady }: Clock): Presence {
   const tab = randomUuid();
-  /** From before this tab began. By its text, since the clock may be set back. */
-  const usedBefore = localStorage.getItem(usedLast);
+  /** Of a tab that was left before this one began. By its text, since the clock may be set back. */
+  const leftBefore = read(leftLast);
   /** When those were touched whose notes were from the future: their time comes once the clock gets there. */
   const refused = new Set<number>();
   let number = 0;
   let told: Note | undefined;
   let end = () => {};
   let isGone = false;
+  /** By what was told last. */
+  let isLeft = false;
 
   const write = (note: Note | undefined) => {
     const endLast = end;
@@ -58,24 +62,29 @@ export function watchPresence({ wall, steady }: Clock): Presence {
     startedAgo: steady(),
     tell(own) {
       const note = own && toNote(own, wall());
+      if (note?.leftAt !== undefined)
+        keep(leftLast, JSON.stringify({ ...note, isHeld: false } satisfies Note));
       const isKnown =
         told?.isHeld === note?.isHeld &&
         told?.leftAt === note?.leftAt &&
         Math.abs((note?.touchedAt ?? 0) - (told?.touchedAt ?? 0)) < pause;
+      if (note) isLeft = note.leftAt !== undefined;
       if (isKnown) return;
-      if (note) keep(note);
+      if (note && (isLeft ? note.isHeld : wall() - note.touchedAt < pause)) keep(usedLast, tab);
       if (!isGone) write(note);
     },
+    isUsedLast: () => !isLeft || isUsedLast(tab),
     async others() {
       const tasks = (await tabTasks.ofOthers()) ?? [];
       const notes = tasks
         .filter((task) => task.startsWith(prefix))
         .map((task) => JSON.parse(task.slice(prefix.length)) as TabNote);
-      const latest = notes.filter((it) => !notes.some((one) => one.tab === it.tab && one.number > it.number));
-      const last = localStorage.getItem(usedLast);
-      const known: Note[] = [...latest];
-      // From before, it lets nobody in: it only ends flows of tabs that were left earlier.
-      if (last !== null) known.push({ ...JSON.parse(last), ...(last === usedBefore && { leftAt: 0 }) });
+      const latest = notes
+        .filter((it) => !notes.some((one) => one.tab === it.tab && one.number > it.number))
+        .map((it) => ({ ...it, isHeld: it.isHeld && (it.leftAt === undefined || isUsedLast(it.tab)) }));
+      const last = read(leftLast);
+      const known: readonly Note[] =
+        last === null || last === leftBefore ? latest : [...latest, JSON.parse(last) as Note];
       const now = wall();
       for (const note of known) if (!isPast(toUse(note, now))) refused.add(note.touchedAt);
       return known.filter(({ touchedAt }) => !refused.has(touchedAt)).map((note) => toUse(note, now));
@@ -83,12 +92,20 @@ export function watchPresence({ wall, steady }: Clock): Presence {
   };
 }
 
-function keep({ touchedAt, leftAt = touchedAt }: Note): void {
+const isUsedLast = (tab: string) => [null, tab].includes(read(usedLast));
+
+function read(key: string): string | null {
   try {
-    // A tab in a window beside may have been touched since. What is from the future is from before the clock was set.
-    const other = (JSON.parse(localStorage.getItem(usedLast) ?? 'null') as Note | null)?.touchedAt ?? 0;
-    const last = other > leftAt ? touchedAt : Math.max(touchedAt, other);
-    localStorage.setItem(usedLast, JSON.stringify({ touchedAt: last, leftAt, isHeld: false } satisfies Note));
+    return localStorage.getItem(key);
+  } catch {
+    // The browser refuses to keep anything. The app says so once it needs to.
+    return null;
+  }
+}
+
+function keep(key: string, value: string): void {
+  try {
+    localStorage.setItem(key, value);
   } catch {
     // The device is full: at worst, the customer is asked who they are.
   }
