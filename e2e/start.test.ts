@@ -69,6 +69,23 @@ test('whoever tries again while a file hangs gets the app', async () => {
   host.close();
 });
 
+test('a page that led a customer to the app can put no other one in its tab', async () => {
+  const { page: harm } = await openApp({
+    path: 'http://harm.test/',
+    prepare: ({ context }) =>
+      context.route('http://harm.test/**', (route) =>
+        route.fulfill({ contentType: 'text/html', body: '<title>A copy</title>' }),
+      ),
+  });
+  const opened = harm.waitForEvent('popup');
+  await harm.evaluate(`tab = open('${inject('appUrl')}'); 0`);
+  const app = await opened;
+  await continueAsGuest(app).waitFor();
+  await harm.evaluate("tab.location = 'http://harm.test/copy'; 0");
+  await expect(app.waitForURL(/copy/, { timeout: 2000 })).rejects.toThrow();
+  await continueAsGuest(app).click();
+});
+
 test('who refuses all site data reads that the app needs a place for its own', async () => {
   const { page } = await openApp({
     expectedError: /Storage refused/,
