@@ -131,18 +131,19 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   }
 
   /** Takes a service that the customer was offered together with its instalment, and with that confirms the offer. */
-  async confirmWith(service: ValueChange, instalment: number | undefined): Promise<void> {
-    this.patch({ isAdding: true });
-    this.choose([service]);
-    await this.send();
-    const offer = this.#offer;
-    // Cards have no instalment that could be another.
-    const isAsTold =
-      offer instanceof ProductOfferDetailCash
-        ? offer.totalMontlyInstallment === instalment
-        : offer !== undefined;
-    if (isAsTold && this.state.problem === undefined) await this.confirm();
-    this.patch({ isAdding: false });
+  confirmWith(service: ValueChange, instalment: number | undefined): Promise<void> {
+    return this.during('isAdding', async () => {
+      this.choose([service]);
+      await this.send();
+      const offer = this.#offer;
+      // Cards have no instalment that could be another.
+      const isAsTold =
+        offer instanceof ProductOfferDetailCash
+          ? offer.totalMontlyInstallment === instalment
+          : offer !== undefined;
+      if (isAsTold && this.state.problem === undefined) await this.confirm();
+      return {};
+    });
   }
 
   /** The customer chooses no more: what the lender has yet to hear of goes out now. */
