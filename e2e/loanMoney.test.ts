@@ -12,11 +12,17 @@ async function chooseMethod(page: Page, name: string) {
   await page.getByRole('radio', { name, exact: true }).click();
 }
 
-test('money goes to the account that the bank knows, after a wrong number and a lost connection', async () => {
+/** An approved loan, whose customer has yet to say where the money goes. */
+async function openPayout(): Promise<Page> {
   const { page, control } = await openHomeOf('loan application approved');
   await control('PATCH', 'accounts/ha.luong13', { loans: [earlierLoan] });
   await control('PUT', 'applications/ha.luong13', { step: 'disbursement' });
   await press(page, /Hoàn thành ngay hồ sơ vay/);
+  return page;
+}
+
+test('money goes to the account that the bank knows, after a wrong number and a lost connection', async () => {
+  const page = await openPayout();
   await chooseMethod(page, 'Tài khoản ngân hàng');
   // The arrow leads to the step before, once the customer knows that their choice goes with it.
   await press(page, 'Quay lại');
@@ -50,10 +56,7 @@ test('money goes to the account that the bank knows, after a wrong number and a 
 });
 
 test('money goes to the card that the bank knows', async () => {
-  const { page, control } = await openHomeOf('loan application approved');
-  await control('PATCH', 'accounts/ha.luong13', { loans: [earlierLoan] });
-  await control('PUT', 'applications/ha.luong13', { step: 'disbursement' });
-  await press(page, /Hoàn thành ngay hồ sơ vay/);
+  const page = await openPayout();
   await chooseMethod(page, 'Thẻ ghi nợ (Thẻ ATM)');
   await field(page, '__bankName__').click();
   await press(page, 'An Giang Bank');
