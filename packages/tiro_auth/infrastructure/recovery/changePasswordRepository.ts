@@ -36,7 +36,8 @@ export function changePasswordRepository(di: ServiceLocator) {
       const again = await change(newPassword, newPassword);
       if (again.isOk() || again.error.case === 'usedOldPassword') return ok(undefined);
       if (!isLost) return changed;
-      if (!isUnanswered(again.error)) return err(SetPasswordFailure.unexpected());
+      // Nothing else says that the old one still counts.
+      if (again.error.case === 'forbiden') return err(SetPasswordFailure.unexpected());
       unclearPassword = newPassword;
       return changed;
     },

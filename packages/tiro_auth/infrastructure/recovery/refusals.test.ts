@@ -52,7 +52,7 @@ test.each<[call: keyof typeof calls, status: number, body: unknown, failure: str
   ['another password', 403, {}, 'forbiden'],
   ['another password', 403, lock, 'locked'],
   ['another password', 429, undefined, 'dailyLimitReached'],
-  ['another password', 500, undefined, 'unexpected'],
+  ['another password', 500, undefined, 'unanswered'],
 ])('%s answered %i %j: %s', async (name, status, body, failure) => {
   await fetch(`${url}/sandbox/faults`, {
     method: 'POST',

@@ -14,10 +14,13 @@ const request = testRequest();
 const refusal = (status: number, body: Record<string, string[]>) =>
   new HttpError('response', request, { response: { request, status, headers: {}, body } });
 
-test('who sends a new password again that was taken, though nobody knew, does not read that the old one is wrong', async () => {
+test('who went offline as the new password was taken, and sends it again, does not read that the old one is wrong', async () => {
   const change = vi
     .fn()
-    .mockRejectedValueOnce(new HttpError('connection', request))
+    .mockImplementationOnce(async () => {
+      vi.spyOn(window.navigator, 'onLine', 'get').mockReturnValue(false);
+      throw new HttpError('connection', request);
+    })
     .mockRejectedValueOnce(new HttpError('connection', request))
     .mockRejectedValueOnce(refusal(403, {}))
     .mockRejectedValueOnce(refusal(400, { errors: ['usedOldPassword'] }));
