@@ -4,7 +4,7 @@ import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import { currency, onDay, vnd } from '../values.ts';
-import { accountOverview, balance, findAccount, restOf } from './creditAccounts.ts';
+import { accountDueDate, accountOverview, balance, findAccount, restOf } from './creditAccounts.ts';
 import { contractDocument, contractDocuments, statement, statements } from './documents.ts';
 import { findPurchase, plan, transactions } from './purchases.ts';
 
@@ -94,7 +94,7 @@ export const bnplRoutes = serveApi(BNPLApi, {
       ferInstallmentPlans: plans.map(({ id, merchant, purchase }) => ({
         id,
         name: merchant,
-        expirationDate: onDay(caller.world, 3),
+        expirationDate: accountDueDate(caller, account),
         repaymentAmount: vnd(restOf(caller, account, purchase)),
         ferEnabled: isOrdered(purchase),
       })),

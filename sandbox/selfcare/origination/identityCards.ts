@@ -26,8 +26,9 @@ export const home = {
 
 /** Of the customer, or of whoever is about to sign in. */
 function ownerOf(caller: Caller) {
-  const journeys = [...caller.world.identity.journeys.values()];
-  return caller.account ?? journeys.findLast(({ account }) => account)?.account ?? customer(caller);
+  const last = [...caller.world.identity.journeys.values()].findLast(({ account }) => account);
+  const isSigningIn = last?.kind === 'authentication' && last.account?.mustShowDocuments;
+  return (isSigningIn ? undefined : caller.account) ?? last?.account ?? customer(caller);
 }
 
 /** Whoever has registered just now is known by their card from here on. */

@@ -33,8 +33,8 @@ const detailTypes = {
   ppi: 'paymentprotectionInsurance',
   ci: 'criticalIllness',
   hoco: 'homeContent',
-  norvik: 'securePackage',
-  norviklite: 'securePackage',
+  norvik: 'borrowerProtectionPlan',
+  norviklite: 'healthAssure',
 };
 
 const detail = (type: string, value: number, valueType: string): Element => ({
