@@ -13,7 +13,7 @@ import { changePasswordRepository } from '../../infrastructure/recovery/changePa
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
-import { explain } from '../dialogs/showAuthFailure.ts';
+import { showAuthFailure } from '../dialogs/showAuthFailure.ts';
 import { ChangePasswordView } from './ChangePasswordView.tsx';
 
 /** Lets a signed-in customer choose another password. */
@@ -44,7 +44,8 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
       void navigator.pushReplacementTyped(AuthScreens.PinPassSetSuccessScreen, { entry });
     } else if (end.is === 'refused') {
       setTimeLocked(timeToBlock(err(asSignInFailure(end.failure))));
-      void showAuthDialog(core, dialogOf(end.failure));
+      const dialog = dialogs[end.failure.case];
+      void (dialog ? showAuthDialog(core, dialog) : showAuthFailure(core, asSignInFailure(end.failure)));
     }
   };
 
@@ -68,15 +69,14 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
 }
 
 /** A wrong current password counts as much as one at the sign-in. */
-const asSignInFailure = (failure: SetPasswordFailure): AuthFailure =>
-  failure.case === 'locked' ? AuthFailure.unauthorized(failure.authErrorResponse) : AuthFailure.unexpected();
+function asSignInFailure(failure: SetPasswordFailure): AuthFailure {
+  if (failure.case === 'locked') return AuthFailure.unauthorized(failure.authErrorResponse);
+  return failure.case === 'forbiden' ? AuthFailure.userPasswordIsNotValid() : AuthFailure.unexpected();
+}
 
 const dialogs: { readonly [C in SetPasswordFailure['case']]?: AuthDialogName } = {
   usedOldPassword: 'noOldPassword',
   usedDateOfBirth: 'noDateOfBirth',
   weakPassword: 'unqualifiedPassword',
   dailyLimitReached: 'dailyPasswordSetLimitReached',
-  forbiden: 'incorrect',
 };
-const dialogOf = (failure: SetPasswordFailure): AuthDialogName =>
-  dialogs[failure.case] ?? explain(asSignInFailure(failure));
