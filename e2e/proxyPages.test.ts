@@ -28,7 +28,7 @@ test('where a page comes in place of the back-end, neither a password is changed
   await answerByPage('/users');
   await steps.type('Mật khẩu', newPassword);
   await press('Tiếp tục');
-  await answer(/^Chưa xóa được tài khoản của bạn/, 'Đã hiểu');
+  await answer(/^Chưa rõ tài khoản của bạn/, 'Đã hiểu');
 });
 
 test('where a page comes in place of the back-end, a consent is not signed; the same code signs it then', async () => {

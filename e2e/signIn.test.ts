@@ -125,9 +125,9 @@ test('a number that nobody knows leads to a new account', async () => {
 test.each([
   ['is deleted with the password', 204, 'Tài khoản của bạn đã được xoá thành công'],
   [
-    'is still there where the back-end refuses',
+    'may still be there where the back-end fails',
     503,
-    'Chưa xóa được tài khoản của bạn. Vui lòng đăng nhập và thử lại',
+    'Chưa rõ tài khoản của bạn đã được xóa hay chưa. Nếu vẫn đăng nhập được, vui lòng thử lại',
   ],
 ])('an account %s', async (_, status, heading) => {
   const { page, control, press, signIn } = await openSignIn({

@@ -10,7 +10,7 @@ const explanations: { readonly [R in LogoutReason]?: AuthDialogName } = {
   inactivityThresholdExceeded: 'inactivityThresholdExceeded',
   phoneUpdated: 'phoneUpdated',
   signedInOnOtherDevice: 'signedInOnOtherDevice',
-  // Whoever deleted an account ends up elsewhere: here it is still there.
+  // Whoever is known to have deleted an account ends up elsewhere.
   userDisabling: 'deletionFailed',
 };
 
