@@ -33,11 +33,6 @@ export class DeeplinkModel {
     this.customerId = customerId;
   }
 
-  /** The link with its percent escapes resolved once. */
-  get decodedLink(): string {
-    return decoded(this.link);
-  }
-
   get hasUtmParams(): boolean {
     return this.#query.includes('utm_');
   }

@@ -3,6 +3,16 @@ import { type DeeplinkModel, decoded } from './DeeplinkModel.ts';
 /** Some links encode an address twice. */
 const encodedAddress = /^[a-z][a-z\d+.-]*%3a/i;
 
+/** What social networks and campaigns add to any link. It says nothing of what opens. */
+const tracking = /^(utm_\w+|\w*clk?id|[gw]braid|gad_\w+|zarsrc)=/;
+
+/** What marks an address inside the link stays. */
+const withoutTracking = (link: string) =>
+  link.replace(/\?([^#]*)/, (_, query: string) => {
+    const parameters = query.split('&').filter((it) => !tracking.test(it));
+    return parameters.length === 0 ? '' : `?${parameters.join('&')}`;
+  });
+
 /** A link as the rules read it. */
 export class OpenedDeeplink {
   readonly model: DeeplinkModel;
@@ -15,10 +25,11 @@ export class OpenedDeeplink {
   /** A path alone stands for a page below `baseUrl`. */
   constructor(model: DeeplinkModel, baseUrl: string) {
     this.model = model;
-    this.text = model.decodedLink;
-    this.uri = parseUrl(this.text, baseUrl);
-    const received = parseUrl(model.link, baseUrl);
+    const link = withoutTracking(model.link);
     // Some links are encoded as a whole.
+    this.text = withoutTracking(decoded(link));
+    this.uri = parseUrl(this.text, baseUrl);
+    const received = parseUrl(link, baseUrl);
     this.address = received?.search ? received : this.uri;
   }
 

@@ -82,6 +82,11 @@ test.each<[string, unknown[] | undefined]>([
     ['TiroLoanOriginationUnified/OfferDeeplinkScreen', { utmSource: 'fb', utmCampaign: 'tet' }],
   ],
   ['qr', ['TiroTransactions/QrTransactionEntrypoint']],
+  ['qr?fbclid=a', ['TiroTransactions/QrTransactionEntrypoint']],
+  [
+    'qr?utm_source=a&amount=5&zarsrc=1&utm_medium=b#c',
+    ['TiroTransactions/QrTransactionEntrypoint', { deepLink: new URL(`${base}qr?amount=5#c`) }],
+  ],
   ['qr?amount=5', ['TiroTransactions/QrTransactionEntrypoint', { deepLink: new URL(`${base}qr?amount=5`) }]],
   [
     'qr?transid=T%2F1%2B2%26x%23y',
@@ -95,7 +100,13 @@ test.each<[string, unknown[] | undefined]>([
     ['TiroLoanSignature/LoanSignatureScreen', { applicationCode: 'A1', productType: undefined }],
   ],
   ['water', ['TiroTransactions/EbillTransactionEntrypoint', { serviceId: 'NUOC' }]],
-  ['water?utm_source=fb', undefined],
+  ['water?utm_source=fb', ['TiroTransactions/EbillTransactionEntrypoint', { serviceId: 'NUOC' }]],
+  [
+    'water%3Fgad_source%3D1%26gclid%3Da?fbclid=b',
+    ['TiroTransactions/EbillTransactionEntrypoint', { serviceId: 'NUOC' }],
+  ],
+  ['water?month=5', undefined],
+  ['vouchers?utm_campaign=vnpay_tet', ['TiroEVoucher/EVoucherIntroScreen', {}]],
   ['bills', ['TiroTransactions/EBillsSelectProviderScreen']],
   ['bills/result/42?answer=1', undefined],
   ['', undefined],
@@ -186,6 +197,13 @@ describe('a page of the web', () => {
     const url = 'https://shop.example/?id=1&from=a%2Bb+c#top';
     expect(await opens(`webview?url=${encode(url)}&title=A%26B`, { domains })).toEqual([
       ['TiroContent/WebViewScreen', expect.objectContaining({ title: 'A&B', url })],
+    ]);
+  });
+
+  test('keeps what a campaign has marked it with', async () => {
+    const url = 'https://shop.example/?utm_source=a';
+    expect(await opens(`webview?url=${url}&title=T&fbclid=b`, { domains })).toEqual([
+      ['TiroContent/WebViewScreen', expect.objectContaining({ title: 'T', url })],
     ]);
   });
 
