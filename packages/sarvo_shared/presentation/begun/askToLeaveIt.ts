@@ -8,7 +8,7 @@ import { wordsFor } from './wordsFor.ts';
 
 /**
  * The same was begun before, and the customer reads what became of it. Gives whether they leave it at that; nothing
- * where a link took the question away.
+ * where a link took the question away, or somebody else is signed in by now.
  */
 export async function askToLeaveIt(
   core: Pick<SarvoCore, 'di' | 'navigator'>,
@@ -16,15 +16,20 @@ export async function askToLeaveIt(
   ownWords: Partial<Pick<Question, 'title' | 'button' | 'otherButton'>> = {},
 ): Promise<boolean | undefined> {
   const leave = tellByScreen(core, earlier);
-  const isLeft = await showQuestion(core.navigator, {
-    ...(await wordsFor(core, earlier, true)),
-    button: texts.onceLeave,
-    otherButton: texts.onceAgain,
-    testID: '__onceQuestion__',
-    ...ownWords,
-  });
+  const store = core.di.get(BegunStoreToken);
+  const words = await wordsFor(core, earlier, true);
+  const isTheirs = await store.find(({ mark }) => mark === earlier.mark);
+  const isLeft =
+    isTheirs &&
+    (await showQuestion(core.navigator, {
+      ...words,
+      button: texts.onceLeave,
+      otherButton: texts.onceAgain,
+      testID: '__onceQuestion__',
+      ...ownWords,
+    }));
   // Whatever they chose. Who leaves it at that need not wait for the store.
-  if (isLeft !== undefined) void core.di.get(BegunStoreToken).read(earlier, earlier.end ?? 'unknown');
+  if (isLeft !== undefined) void store.read(earlier, earlier.end ?? 'unknown');
   leave();
   return isLeft;
 }

@@ -346,6 +346,23 @@ test('a change that waits for the one before is not sent in the name of the next
   expect(account.requests).toBe(1);
 });
 
+test('the next customer is not asked about what the last one ordered again, however slow the lender is', async () => {
+  const list = vi.fn(async (): Promise<readonly Done[]> => []);
+  const account = openAccount({ list });
+  account.replies.push('lost');
+  const lost = account.openTab()();
+  await gotIt();
+  await lost;
+  const slow = Promise.withResolvers<readonly Done[]>();
+  list.mockClear().mockReturnValue(slow.promise);
+  const again = account.openTab()();
+  await vi.waitFor(() => expect(list).toHaveBeenCalled());
+  account.customer = 'Nam';
+  slow.resolve([]);
+  expect(await again).toEqual(left);
+  expect(account.requests).toBe(1);
+});
+
 test('what was refused can be sent again at once', async () => {
   const account = openAccount();
   account.replies.push('refused');
