@@ -31,6 +31,8 @@ export class LockTimers {
   #touched: Moment;
   /** None while the app is in sight. */
   #left: Moment | undefined;
+  /** Another tab was used while this one was left: its flow may have ended there. */
+  #hasEndedElsewhere = false;
   /** What was due once stays so, whatever changes, until it is known that the customer is here. */
   #isDue = false;
   #cancel = () => {};
@@ -58,6 +60,7 @@ export class LockTimers {
 
   /** The customer did something, or came back. */
   async onActivity(): Promise<void> {
+    this.#hasEndedElsewhere ||= this.#left !== undefined && !this.#options.presence.isUsedLast();
     this.#isInSight = true;
     this.#wasSeen = true;
     if (this.#isLocked || this.#noteDue()) await this.#look({ isTouch: true });
@@ -103,7 +106,7 @@ export class LockTimers {
     return {
       untouched: this.#touched.elapsed,
       away: this.#left?.elapsed,
-      isHeld: this.#holds > 0 && this.#options.presence.isUsedLast(),
+      isHeld: this.#holds > 0 && !this.#hasEndedElsewhere && this.#options.presence.isUsedLast(),
     };
   }
 
@@ -144,6 +147,7 @@ export class LockTimers {
   }
 
   #touch(): void {
+    if (!this.#left) this.#hasEndedElsewhere = false;
     this.#touched = new Moment(this.#options.clock);
     this.#left = this.#isInSight ? undefined : this.#touched;
     this.#isDue = false;

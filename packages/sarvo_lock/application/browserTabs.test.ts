@@ -105,6 +105,36 @@ test('who read the receipt in the tab of the payment, while the one before it sl
   expect([first, second, third].map(({ lock }) => lock.state.locked)).toEqual([true, true, true]);
 });
 
+test.each<[string, boolean, (first: Tab) => unknown]>([
+  ['sees the one before it for a moment and leaves, gives the password', true, () => {}],
+  [
+    'and pays once more from the one before it, is not asked',
+    false,
+    async (first) => {
+      await first.touch();
+      first.lock.holdOpen();
+    },
+  ],
+])("who closes the tab of a payment's receipt, %s", async (_, isAsked, use) => {
+  const first = await browser.open();
+  await first.unlock();
+  first.lock.holdOpen();
+  first.leave();
+  first.fallAsleep();
+  await browser.device.wait(120);
+  const receipt = await browser.open({ seconds: 3 });
+  expect(receipt.lock.state.locked).toBe(false);
+  receipt.close();
+  await first.comeBack();
+  expect(first.lock.state.locked).toBe(false);
+  await use(first);
+  first.leave();
+  first.fallAsleep();
+  await browser.device.wait(60);
+  await first.comeBack();
+  expect(first.lock.state.locked).toBe(isAsked);
+});
+
 test('who pays for a minute is not asked, though the clock is put right meanwhile', async () => {
   const tab = await browser.open();
   await tab.unlock();
