@@ -10,6 +10,7 @@ interface Messages {
   readonly goToSettings: string;
   readonly noCameraDialogMessage: string;
   readonly ok: string;
+  readonly openInOtherBrowser: string;
   readonly permissionDeniedDoc: string;
   readonly retake: string;
   readonly selfieCameraPermissionDenyDialogMessage: string;

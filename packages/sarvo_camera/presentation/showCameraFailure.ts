@@ -25,6 +25,8 @@ export async function showCameraFailure(
   if (failure !== 'permissionNotGranted' || Platform.OS === 'web') {
     await showNotice(navigator, {
       title,
+      // A chat app's browser may refuse it without asking, and has no settings.
+      text: failure === 'permissionNotGranted' ? l10n.openInOtherBrowser : undefined,
       button: l10n.ok.toUpperCase(),
       dismissible: false,
       buttonTestID: '__button_error_ok__',
