@@ -1,8 +1,24 @@
-import { screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import { motion, SarvoText } from 'sarvo_ui';
 import { openScreen } from 'sarvo_ui_components/testing';
 import { expect, test } from 'vitest';
 import { Points } from './Points.tsx';
+
+test('points that arrive once a browser has translated the page are shown', () => {
+  const draw = (points: string) => (
+    <SarvoText.body2 testID="points">
+      <Points>{points}</Points>
+    </SarvoText.body2>
+  );
+  const { rerender } = render(draw('0'));
+  const shown = screen.getByTestId('points');
+  const written = document.createTreeWalker(shown, NodeFilter.SHOW_TEXT).nextNode() as Text;
+  const translated = document.createElement('font');
+  translated.textContent = written.data;
+  written.replaceWith(translated);
+  rerender(draw('254.940'));
+  expect(shown.textContent).toBe('254.940\u00a0✪');
+});
 
 test('who has the phone read out hears how many points, not what their sign looks like', async () => {
   motion.isReadOut = true;

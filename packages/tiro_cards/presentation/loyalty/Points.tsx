@@ -15,7 +15,8 @@ export function Points({ children }: { readonly children: string }) {
   if (motion.isReadOut) return `${children}\u00a0${word}`;
   return (
     <>
-      {`${children}\u00a0`}
+      {/* Browsers that translate the page replace a text, which React then changes only where it stands alone. */}
+      <Text>{`${children}\u00a0`}</Text>
       <Text role="img" aria-label={word} style={{ color: warning }}>
         {sign}
       </Text>
