@@ -4,9 +4,9 @@ import type { StartVideoCall } from './VideoCall.ts';
 const brokenOff = -1;
 /**
  * In seconds. Browsers call a tab closed as soon as its page leads back to the app, which has yet to load there and to
- * pass on how the call ended.
+ * pass on how the call ended. Meanwhile this one is hidden: whoever looks at it is no longer on their way back.
  */
-const patience = 15;
+const patience = () => (document.visibilityState === 'hidden' ? 60 : 15);
 
 /** Browsers have no SDK: a page in another tab stands in, and comes back with how the call ended. */
 export const startVideoCall: StartVideoCall = async (_, browserPage) => {
@@ -22,7 +22,7 @@ export const startVideoCall: StartVideoCall = async (_, browserPage) => {
   const left = new Promise<undefined>((resolve) => {
     let secondsClosed = 0;
     watch = setInterval(() => {
-      if (tab.closed && ++secondsClosed > patience) resolve(undefined);
+      if (tab.closed && ++secondsClosed > patience()) resolve(undefined);
     }, 1000);
   });
   try {

@@ -62,11 +62,13 @@ test('the app stays open while the call lasts, and can lock again when it has en
 });
 
 test.each([
-  ['that an agent held', 10_000, CardsScreens.KycWaitingScreen],
-  ['that broke off', 16_000, CardsScreens.KycErrorScreen],
-])(
+  ['that an agent held', 'visible', 10_000, CardsScreens.KycWaitingScreen],
+  ['that an agent held, on a slow way', 'hidden', 50_000, CardsScreens.KycWaitingScreen],
+  ['that broke off', 'visible', 16_000, CardsScreens.KycErrorScreen],
+] as const)(
   'a tab counts as closed while the app loads there: whoever comes back from a call %s reads so',
-  async (_, time, screenOfEnd) => {
+  async (_, visibility, time, screenOfEnd) => {
+    vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(visibility);
     vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
     const { push, end } = await call({ closed: true });
     await act(() => vi.advanceTimersByTimeAsync(time));
