@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { type DateTime, epochMilliseconds } from 'sarvo_shared_core';
+import { type DateTime, epochMilliseconds, midnight } from 'sarvo_shared_core';
 
 interface Bill {
   readonly dueAmount?: Decimal | undefined;
@@ -8,4 +8,4 @@ interface Bill {
 
 /** A bill that was paid keeps its day, but nothing is due then. */
 export const isDueSoon = ({ dueAmount, dueDate }: Bill, now: number): boolean =>
-  dueDate !== undefined && epochMilliseconds(dueDate) >= now && !dueAmount?.isZero();
+  dueDate !== undefined && epochMilliseconds(midnight(dueDate)) >= now && !dueAmount?.isZero();

@@ -8,6 +8,7 @@ import { bnplSituation } from './bnplSituation.ts';
 const dueDate = parseDateTime('2026-05-20T00:00:00');
 const today = epochMilliseconds(parseDateTime('2026-05-12T09:00:00'));
 const debt = { dueAmount: new Decimal(150_000), dueDate, isOverdue: false, repaymentEligible: true };
+const dueOn = (day: string) => ({ ...debt, dueDate: parseDateTime(`${day}T00:00:00`) });
 const late = { ...debt, isOverdue: true };
 const nothing = { ...debt, dueAmount: new Decimal(0) };
 const closing = { accountStatus: 'pendingClose', isTerminated: true } as const;
@@ -29,6 +30,8 @@ type Expected = [status: string, alert: string | undefined, canBuy: boolean, may
 
 test.each<[Partial<BnplOverviewDetailData>, RepaymentData | undefined, ...Expected]>([
   [{}, debt, 'upcoming', undefined, true, true],
+  [{}, dueOn('2026-05-12'), 'upcoming', undefined, true, true],
+  [{}, dueOn('2026-05-11'), 'accountStatusActive', undefined, true, true],
   [{}, undefined, 'accountStatusActive', undefined, true, false],
   [{}, nothing, 'accountStatusActive', undefined, true, true],
   [{ contractStatus: 'signed' }, debt, 'accountStatusActive', undefined, true, true],
