@@ -21,6 +21,8 @@ test.each<[string, Partial<ContactEntries>, boolean]>([
   ['a name of one word', { primaryName: 'Mỹ' }, false],
   ['a name with a digit', { secondaryName: 'Mỹ 2' }, false],
   ['a phone with the country', { primaryContact: '+84912345' }, false],
+  ['a landline without its last digit', { primaryContact: '0283822123' }, false],
+  ['a landline as it was before 2017', { primaryContact: '0438221234' }, false],
   ['no relationship', { primaryTypeSelected: undefined }, false],
 ])('%s', (_, changes, isRight) => {
   const problems = contactReferenceRules.problemsOf({ ...contacts, ...changes }, new ContactReference());

@@ -9,7 +9,7 @@ export interface Contact {
 }
 
 const namePattern = /^[\p{L}\p{M}'. -]+$/u;
-const phonePattern = /^0[1-9]\d{8}$/;
+const phonePattern = /^0[35789]\d{8}$/;
 
 function problemOfName(name: string | undefined): Problem | undefined {
   const problem = problemOfText(name, (text) => namePattern.test(text));
