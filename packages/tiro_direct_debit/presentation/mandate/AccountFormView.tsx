@@ -43,7 +43,8 @@ const reasons = {
 } as const;
 
 export function AccountFormView({ state, needs, onEntered, ...props }: AccountFormViewProps) {
-  const { bank, holderName, accountNumber } = state;
+  const { bank, branch, holderName, accountNumber } = state;
+  const lacksAadhaar = needs === 'aadhaarBank' && branch?.standingInstruction.eSign === false;
   const l10n = useL10n(L10nTiroDirectDebit);
   return (
     <SarvoScaffold
@@ -58,7 +59,9 @@ export function AccountFormView({ state, needs, onEntered, ...props }: AccountFo
         <StickyFooterShadow
           content={
             <>
-              <Hint text={l10n[needs && !bank ? reasons[needs] : 'selectFromEligibleBanks']} />
+              <Hint
+                text={l10n[needs && (!bank || lacksAadhaar) ? reasons[needs] : 'selectFromEligibleBanks']}
+              />
               <View style={styles.fields}>
                 <InputText
                   isReadOnly
