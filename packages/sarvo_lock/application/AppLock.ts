@@ -77,7 +77,7 @@ export class AppLock implements IAppLock {
     await this.#areThresholdsKnown;
     if (!this.state.locked && (await this.#timers.isUsedAtStart())) {
       this.unlock();
-      // Home asks for a token.
+      // Until then, the app counts as the last run left it.
       await firstValueFrom(identity.appLockedStream().pipe(filter((isLocked) => !isLocked)));
       return false;
     }

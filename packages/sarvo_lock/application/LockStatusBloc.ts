@@ -20,7 +20,7 @@ interface LockStatusOptions {
   readonly logger: Logger;
 }
 
-/** Whether the app is locked. While it is, requests carry no token. Nobody waits for the store, which can hang. */
+/** Whether the app is locked. Nobody waits for the store, which can hang. */
 export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatus> {
   readonly #options: LockStatusOptions;
   #isStoredLocked = false;
@@ -43,7 +43,7 @@ export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatus> {
       void this.#store(true);
     },
     unlock: () => {
-      // First, since what is shown now asks for a token.
+      // First, since what is shown now may be the change of a phone number, which needs a token.
       void this.#store(false);
       this.patch({ locked: false, replaceCurrentScreen: false });
     },
