@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { FooterButton, SarvoText, SarvoTextSpan, spacing, useColorTheme } from 'sarvo_ui';
@@ -22,7 +22,8 @@ export function TotalBar({ amount, discounted, onProceed }: TotalBarProps) {
       <View style={styles.total}>
         <SarvoText.body2 color={textSecondary}>{l10n.repaymentMainTotalPaymentAmount}</SarvoText.body2>
         <SarvoText.subtitle1 testID="__mainAmountRichText__">
-          {money(discounted ?? amount)}
+          {/* Browsers that translate the page replace a text, which React then changes only where it stands alone. */}
+          <Text>{money(discounted ?? amount)}</Text>
           {discounted && (
             <>
               {'  '}
