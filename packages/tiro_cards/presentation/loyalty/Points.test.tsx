@@ -11,13 +11,9 @@ test('points that arrive once a browser has translated the page are shown', () =
     </SarvoText.body2>
   );
   const { rerender } = render(draw('0'));
-  const shown = screen.getByTestId('points');
-  const written = document.createTreeWalker(shown, NodeFilter.SHOW_TEXT).nextNode() as Text;
-  const translated = document.createElement('font');
-  translated.textContent = written.data;
-  written.replaceWith(translated);
+  screen.getByText('0').firstChild?.replaceWith(document.createElement('font'));
   rerender(draw('254.940'));
-  expect(shown.textContent).toBe('254.940\u00a0✪');
+  expect(screen.getByTestId('points').textContent).toBe('254.940\u00a0✪');
 });
 
 test('who has the phone read out hears how many points, not what their sign looks like', async () => {
