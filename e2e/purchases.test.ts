@@ -44,6 +44,32 @@ test('bills are paid at Payoo’s: customer and lender hear of it, though the ap
   await payoo.getByText('Nạp tiền với Tarvel').waitFor();
 });
 
+test('who pays a bill in a chat app’s browser, which opens Payoo’s page in place of the app, reads that it is paid', async () => {
+  const { page, control } = await openHomeOf('every product', {
+    prepare: async ({ context }) => {
+      await context.clock.install();
+      await context.addInitScript(() => {
+        window.open = (address) => {
+          window.location.assign(String(address));
+          return null;
+        };
+      });
+    },
+  });
+  await press(page, /tiền nước/);
+  await press(page, 'Tiếp tục');
+  const agree = page.getByRole('button', { name: 'Đồng ý' });
+  await agree.waitFor();
+  // What was begun longer ago, and has not been sent, is taken back.
+  await page.clock.fastForward('00:15');
+  await control('POST', 'faults', { path: '/pay/payoo/*', delay: 3000 });
+  await agree.click();
+  await press(page, 'Thanh toán');
+  await unlock(page);
+  await page.getByRole('dialog', { name: 'Thanh toán thành công!' }).getByText('Nước').waitFor();
+  await expect.poll(() => callsOf(control, '/transaction/v2/payoo')).toBe(1);
+});
+
 const scanner = (page: Page) => page.getByTestId('__qrScannerScaffold__');
 
 /** To the camera, by the account menu. */

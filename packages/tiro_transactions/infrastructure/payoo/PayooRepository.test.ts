@@ -140,7 +140,8 @@ test('who went back has paid nothing; who was not let in is told', async () => {
   }
   const { repository, payment, find } = await setUp({ openPayoo: () => Promise.reject(new Error('no SDK')) });
   expect((await repository.pay('DIEN', payment)).isErr()).toBe(true);
-  expect(await find()).toBeUndefined();
+  // Payoo's page may yet come in place of the app, and send its answer.
+  expect(await find()).toMatchObject({ isSent: false });
 });
 
 test('nobody knows what became of a payment that broke off, or whose answer never came', async () => {

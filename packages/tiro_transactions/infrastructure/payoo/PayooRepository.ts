@@ -57,8 +57,8 @@ export class PayooRepository {
       await begun.lose(payment);
       return ok(undefined);
     }
-    await keepAnswer(begun, payment, answer.unwrapOr(''));
     if (answer.isErr()) return err(answer.error);
+    await keepAnswer(begun, payment, answer.value);
     return ok(answer.value ? readPayooAnswer(answer.value) : undefined);
   }
 

@@ -1,3 +1,4 @@
+import { wait } from 'sarvo_bloc';
 import type { SarvoCore } from 'sarvo_core';
 import { type Begun, BegunStoreToken, IAppLock } from 'sarvo_shared';
 import { askToLeaveIt, tellByScreen } from 'sarvo_shared/once';
@@ -40,7 +41,11 @@ async function payAtPayoo({ di, navigator }: SarvoCore, serviceId: string, payme
 
   const { top } = navigator.stack;
   const end = await di.get(PayooRepositoryToken).pay(serviceId, payment);
-  if (end.isErr()) return showToast(L10nTiroTransactions.systemErrorMessageTitle, { isFailure: true });
+  if (end.isErr()) {
+    showToast(L10nTiroTransactions.systemErrorMessageTitle, { isFailure: true });
+    // Chat apps' browsers say so, and then load Payoo's page in place of the app: until it is there, the payment must stay.
+    return wait(60_000);
+  }
   if (!end.value) return;
   if (events) track(end.value.end === 'done' ? events.paid : events.failed, {}, category);
   void di.get(IAppLock).navigateSafe(() => {
