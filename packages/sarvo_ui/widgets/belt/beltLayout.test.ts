@@ -27,6 +27,12 @@ test.each([
     75,
     13.125,
   ],
+  [
+    'so are where items would stand closer than their least width',
+    { labels: [], minItemWidth: 86, pageWidth: 360, fixedWidthItems: true },
+    75,
+    32.5,
+  ],
   ['a narrow page shows fewer, the last one by half', { labels: [], itemWidth: 72, pageWidth: 306 }, 72, 18],
 ])('%s', (_, options, width, gap) => {
   expect(beltLayout(options)).toEqual({ width, gap });

@@ -38,7 +38,7 @@ type BeltWidths = ItemWidth & {
 export function beltLayout(belt: BeltWidths) {
   const { labels, itemWidth, minItemWidth = 0, pageWidth, fixedWidthItems = false } = belt;
   const width = Math.min(widest, itemWidth ?? Math.max(minItemWidth, widthOfLabels(labels)));
-  const distance = fixedWidthItems ? Math.max(width, distanceOfWords(labels)) : width;
+  const distance = fixedWidthItems ? Math.max(width, minItemWidth, distanceOfWords(labels)) : width;
   // On narrow pages and with long words fewer items are seen, the last one still by half.
   const seen = Math.min(mostSeen, Math.floor((pageWidth - width / 2) / distance) + 0.5);
   const gap = (pageWidth - seen * width) / (seen - 0.5);

@@ -95,7 +95,8 @@ export function HelpCenterScreen() {
         >
           {(items) => (
             <ActionBelt
-              minItemWidth={80}
+              // Room for "Tài khoản và mật khẩu" on two lines.
+              minItemWidth={86}
               fixedWidthItems
               items={items.map((topic) => {
                 const { id, title, key = id, imageUrl } = topic;
