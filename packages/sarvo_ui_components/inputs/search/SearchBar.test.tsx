@@ -30,6 +30,13 @@ test('searches once the customer pauses', () => {
   expect(onSearch).toHaveBeenCalledExactlyOnceWith('tử');
 });
 
+test('who has cleared it types on at once', () => {
+  const { field, type } = show();
+  type('abc');
+  fireEvent.click(screen.getByTestId('__communityDealsSearchBarReset__'));
+  expect(document.activeElement).toBe(field);
+});
+
 test('neither a reset nor leaving is followed by a search', () => {
   const { onSearch, onClear, field, type, pause, unmount } = show();
   type('abc');

@@ -51,6 +51,7 @@ export function SearchBar(props: SearchBarProps) {
     pause.cancel();
     controller.text = '';
     onClear();
+    focusNode.requestFocus();
   };
   return (
     <View style={styles.bar} testID={props.testID}>
