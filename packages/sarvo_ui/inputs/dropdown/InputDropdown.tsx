@@ -25,6 +25,9 @@ interface InputDropdownProps<T> {
   readonly testID?: string | undefined;
 }
 
+/** Above the outline, in which the label stands: the ring of the focus goes around both. */
+const labelRoom = spacing.s;
+
 /** A field whose value is chosen from a menu. */
 export function InputDropdown<T>(props: InputDropdownProps<T>) {
   const { label, items, value, onChanged, onFocusChanged, helpText = '', isError = false, testID } = props;
@@ -36,7 +39,7 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
 
   const open = () => {
     field.current?.measureInWindow(async (x, y, width, height) => {
-      const anchor = { x, y, width, height };
+      const anchor = { x, y: y + labelRoom, width, height: height - labelRoom };
       const menu = () => <DropdownMenu label={label} items={items} value={value} anchor={anchor} />;
       const item = await navigator.showDialog<DropdownItem<T>>(menu, { name: 'dropdown' });
       if (!item) return;
@@ -58,6 +61,7 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
           aria-describedby={helpText === '' ? undefined : helpId}
           disabled={!isEnabled}
           onPress={open}
+          style={styles.field}
         >
           <InputDecorator
             isFilled={chosen !== undefined}
@@ -85,5 +89,6 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
 
 const styles = StyleSheet.create({
   box: { width: '100%', paddingBottom: spacing.m },
+  field: { paddingTop: labelRoom, marginTop: -labelRoom },
   value: { flex: 1 },
 });
