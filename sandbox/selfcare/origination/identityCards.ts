@@ -26,9 +26,8 @@ export const home = {
 
 /** Of the customer, or of whoever is about to sign in. */
 function ownerOf(caller: Caller) {
-  const last = [...caller.world.identity.journeys.values()].findLast(({ account }) => account);
-  const isSigningIn = last?.kind === 'authentication' && last.account?.mustShowDocuments;
-  return (isSigningIn ? undefined : caller.account) ?? last?.account ?? customer(caller);
+  const journeys = [...caller.world.identity.journeys.values()];
+  return caller.account ?? journeys.findLast(({ account }) => account)?.account ?? customer(caller);
 }
 
 /** Whoever has registered just now is known by their card from here on. */
@@ -59,15 +58,20 @@ function contentOf(caller: Caller, yearsLeft: number) {
 }
 
 interface CardPictures {
+  readonly flowStage: string;
   readonly frontSide: FormFile;
   readonly backSide: FormFile;
 }
 
-export const readPicture = ({ file }: { readonly file: FormFile }, caller: Caller) =>
-  readCard({ frontSide: file, backSide: file }, caller);
+type SinglePicture = Pick<CardPictures, 'flowStage'> & { readonly file: FormFile };
+
+export const readPicture = ({ flowStage, file }: SinglePicture, caller: Caller) =>
+  readCard({ flowStage, frontSide: file, backSide: file }, caller);
 
 /** What the back-end reads from the pictures of a card. */
-export async function readCard({ frontSide, backSide }: CardPictures, caller: Caller) {
+export async function readCard({ flowStage, frontSide, backSide }: CardPictures, sender: Caller) {
+  // Whoever is about to sign in may do so from another customer's lock screen.
+  const caller = flowStage === 'REGISTRATION' ? { ...sender, account: undefined } : sender;
   const { cards } = caller.world.selfcare;
   const imageId = randomUUID();
   for (const [side, { content }] of Object.entries({ front: frontSide, back: backSide }))
