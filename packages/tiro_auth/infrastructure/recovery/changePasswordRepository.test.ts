@@ -27,3 +27,14 @@ test('a new password of which nobody knows for a while is no wrong one once it i
   expect((await change()).isOk()).toBe(true);
   await backEnd.reset();
 });
+
+test('nor is one that a slow back-end has taken only after it was asked about', async () => {
+  const { locator } = await createSignedInApp({ url: backEnd.url });
+  const { changePasswordV2 } = changePasswordRepository(locator);
+  const change = () => changePasswordV2(testCustomer.password, 'Another@2026');
+  await backEnd.control('POST faults', { path: '/v2/users/change-password', drop: 'request' });
+  expect((await change()).isOk()).toBe(false);
+  await backEnd.control(`PATCH accounts/${testCustomer.username}`, { password: 'Another@2026' });
+  expect((await change()).isOk()).toBe(true);
+  await backEnd.reset();
+});

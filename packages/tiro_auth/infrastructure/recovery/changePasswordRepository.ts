@@ -36,10 +36,10 @@ export function changePasswordRepository(di: ServiceLocator) {
       const again = await change(newPassword, newPassword);
       if (again.isOk() || again.error.case === 'usedOldPassword') return ok(undefined);
       if (!isLost) return changed;
-      // Nothing else says that the old one still counts.
-      if (again.error.case === 'forbiden') return err(SetPasswordFailure.unexpected());
+      // A slow back-end may change it yet.
       unclearPassword = newPassword;
-      return changed;
+      // Nothing else says that the old one still counts.
+      return again.error.case === 'forbiden' ? err(SetPasswordFailure.unexpected()) : changed;
     },
   };
 }
