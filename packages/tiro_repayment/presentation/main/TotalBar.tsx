@@ -25,10 +25,10 @@ export function TotalBar({ amount, discounted, onProceed }: TotalBarProps) {
           {/* Browsers that translate the page replace a text, which React then changes only where it stands alone. */}
           <Text>{money(discounted ?? amount)}</Text>
           {discounted && (
-            <>
+            <Text>
               {'  '}
               <SarvoTextSpan.body2 decoration="line-through">{money(amount)}</SarvoTextSpan.body2>
-            </>
+            </Text>
           )}
         </SarvoText.subtitle1>
       </View>
