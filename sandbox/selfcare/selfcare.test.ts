@@ -1,3 +1,4 @@
+import { AuthenticationApi } from 'identityapi/authentication';
 import { type Endpoint, model } from 'sarvo_api';
 import { ChainHttpClient, fetchTransport, type HttpClient, HttpError } from 'sarvo_http';
 import * as apis from 'selfcareapi';
@@ -225,4 +226,14 @@ it('lends money from a Lumar credit line to whoever proves their phone, as far a
   expect(await draw(5000, otpToken)).toBe('success');
   expect(await draw(5000, otpToken)).toBe('otpError');
   expect(await limit()).toBe(before - 5000);
+});
+
+it('reads the card of who signs in from another customer’s lock screen, and of an applicant their own', async () => {
+  const { phoneNumber, secondIds } = overdue;
+  await AuthenticationApi.over(client).authenticationPost({ body: { phoneNumber, deviceId: 'other' } });
+  const { over, endpoints } = apis.BiometricApi;
+  const read = async (flowStage: string) =>
+    (await over(client).ocrRequest({ ...exampleValues(endpoints.ocrRequest), flowStage } as never)).idNumber;
+  expect(await read('REGISTRATION')).toBe(secondIds.idCard);
+  expect(await read('BOD1')).toBe(everything.secondIds.idCard);
 });
