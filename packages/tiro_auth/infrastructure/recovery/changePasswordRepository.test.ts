@@ -38,3 +38,21 @@ test('nor is one that a slow back-end has taken only after it was asked about', 
   expect((await change()).isOk()).toBe(true);
   await backEnd.reset();
 });
+
+test('after a change that failed, wrong passwords count once each, and the last one tells of the lock', async () => {
+  const { locator } = await createSignedInApp({ url: backEnd.url });
+  const { changePasswordV2 } = changePasswordRepository(locator);
+  await backEnd.control('POST faults', { path: '/v2/users/change-password', status: 500 });
+  const failures = [];
+  for (const password of [testCustomer.password, 'wrong', 'wrong', 'wrong', 'wrong'])
+    failures.push((await changePasswordV2(password, 'Another@2026'))._unsafeUnwrapErr());
+  expect(failures.map((failure) => failure.case)).toEqual([
+    'unexpected',
+    'forbiden',
+    'forbiden',
+    'forbiden',
+    'locked',
+  ]);
+  expect(failures.at(-1)).toMatchObject({ authErrorResponse: { causedLock: true } });
+  await backEnd.reset();
+});

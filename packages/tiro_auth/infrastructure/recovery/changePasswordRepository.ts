@@ -21,8 +21,8 @@ export function changePasswordRepository(di: ServiceLocator) {
         message: 'Unexpected error in change_password repository',
       },
     );
-  /** What a call without a clear answer may have made the password. */
-  let unclearPassword: string | undefined;
+  /** The change without a clear answer, which may count by now. */
+  let unclear: { readonly from: string; readonly to: string } | undefined;
   return {
     changePasswordV2: async (
       currentPassword: string,
@@ -31,13 +31,20 @@ export function changePasswordRepository(di: ServiceLocator) {
       const changed = await change(currentPassword, newPassword);
       if (changed.isOk()) return changed;
       const isLost = isUnanswered(changed.error);
-      if (!isLost && (changed.error.case !== 'forbiden' || newPassword !== unclearPassword)) return changed;
+      const isRepeated = unclear?.from === currentPassword && unclear.to === newPassword;
+      if (!isLost && (changed.error.case !== 'forbiden' || !isRepeated)) return changed;
       // Only who knows the password is told that it is no new one.
       const again = await change(newPassword, newPassword);
       if (again.isOk() || again.error.case === 'usedOldPassword') return ok(undefined);
-      if (!isLost) return changed;
+      // Had it been changed, the account would not be locked.
+      if (again.error.case === 'locked') return again;
+      if (!isLost) {
+        // Neither of them counts. To ask each time would lock the account sooner.
+        if (again.error.case === 'forbiden') unclear = undefined;
+        return changed;
+      }
       // A slow back-end may change it yet.
-      unclearPassword = newPassword;
+      unclear = { from: currentPassword, to: newPassword };
       // Nothing else says that the old one still counts.
       return again.error.case === 'forbiden' ? err(SetPasswordFailure.unexpected()) : changed;
     },
