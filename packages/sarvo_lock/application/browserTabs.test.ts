@@ -135,6 +135,22 @@ test.each<[string, boolean, (first: Tab) => unknown]>([
   expect(first.lock.state.locked).toBe(isAsked);
 });
 
+test('a tab that led away, and rested for long, is not in use: who leaves it after using another gives the password', async () => {
+  const first = await browser.open();
+  await first.unlock();
+  first.lock.holdOpen();
+  browser.device.sleep(700);
+  first.leave();
+  const second = await browser.open();
+  await second.unlock();
+  second.close();
+  await first.comeBack();
+  first.leave();
+  await browser.device.wait(60);
+  await first.comeBack();
+  expect(first.lock.state.locked).toBe(true);
+});
+
 test('who pays for a minute is not asked, though the clock is put right meanwhile', async () => {
   const tab = await browser.open();
   await tab.unlock();

@@ -68,7 +68,7 @@ export function watchPresence({ wall, steady }: Clock): Presence {
         told?.isHeld === note?.isHeld &&
         told?.leftAt === note?.leftAt &&
         Math.abs((note?.touchedAt ?? 0) - (told?.touchedAt ?? 0)) < pause;
-      if (note) isLeft = note.leftAt !== undefined;
+      isLeft = !note || note.leftAt !== undefined;
       if (isKnown) return;
       if (note && (isLeft ? note.isHeld : wall() - note.touchedAt < pause)) keep(usedLast, tab);
       if (!isGone) write(note);
