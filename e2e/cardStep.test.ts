@@ -45,11 +45,14 @@ test('a card outlives a lost connection and a restart, and before the contract n
   const save = '/v2/multiworkflow/loan-unified/update';
   await control('POST', 'faults', { path: save, times: 9, status: 500 });
   await confirmCard(page);
-  await page.getByText('Không thành công, vui lòng thử lại').waitFor();
+  const failure = page.getByText('Không thành công, vui lòng thử lại');
+  await failure.waitFor();
   await page.getByText('*********017').waitFor();
   await control('DELETE', 'faults');
   await press(page, 'Xác nhận');
   await submit(page).waitFor();
+  // It would stand for four seconds.
+  await failure.waitFor({ state: 'hidden', timeout: 1000 });
 
   const later = await restart();
   await later.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');

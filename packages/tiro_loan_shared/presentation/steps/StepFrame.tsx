@@ -12,6 +12,7 @@ import {
   useIsChanged,
   useUnsaved,
 } from 'sarvo_ui';
+import { clearMessages } from 'sarvo_ui/frame';
 import {
   GuidingButton,
   type ListMenuItem,
@@ -74,6 +75,7 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
     if (isNetworkError && !previous.isNetworkError) void showNetworkIssueDialog(navigator, confirm);
     if (!isSaved || previous.isSaved) return;
     closeWith('saved');
+    clearMessages();
     showSarvoToast({ isSuccess: true });
   });
   usePhaseChange(journey, () => closeWith('movedOn'));
