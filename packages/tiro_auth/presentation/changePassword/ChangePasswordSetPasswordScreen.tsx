@@ -71,7 +71,7 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
 /** A wrong current password counts as much as one at the sign-in. */
 function asSignInFailure(failure: SetPasswordFailure): AuthFailure {
   if (failure.case === 'locked') return AuthFailure.unauthorized(failure.authErrorResponse);
-  return failure.case === 'forbiden' ? AuthFailure.userPasswordIsNotValid() : AuthFailure.unexpected();
+  return failure.case === 'forbiden' ? AuthFailure.userPasswordIsNotValid() : AuthFailure.requestTimedOut();
 }
 
 const dialogs: { readonly [C in SetPasswordFailure['case']]?: AuthDialogName } = {
