@@ -46,7 +46,7 @@ test('whoever refuses the camera hears why it is needed, and can think again', a
   await page.getByRole('button', { name: 'Passive Liveness' }).click();
   await page.getByRole('button', { name: 'Chụp ảnh', exact: true }).click();
   await page.getByText('Cho phép kết nối máy ảnh để chụp ảnh chân dung').waitFor();
-  await page.getByText(/không hỏi, hãy mở trang này bằng Chrome hoặc Safari/).waitFor();
+  await page.getByText(/không hỏi, hãy cho phép máy ảnh trong cài đặt trang/).waitFor();
   await page.getByRole('button', { name: 'Ok' }).click();
   await page.getByRole('button', { name: 'Chụp ảnh', exact: true }).waitFor();
 });
