@@ -96,7 +96,7 @@ function ShopWindow({ groups }: { readonly groups: readonly EVoucherCategoryGrou
               testID: `__category_${group.id}__`,
             }),
           )}
-          minItemWidth={80}
+          minItemWidth={75}
           fixedWidthItems
         />
       </View>
