@@ -36,17 +36,14 @@ export function changePasswordRepository(di: ServiceLocator) {
       // Only who knows the password is told that it is no new one.
       const again = await change(newPassword, newPassword);
       if (again.isOk() || again.error.case === 'usedOldPassword') return ok(undefined);
-      // Had it been changed, the account would not be locked.
-      if (again.error.case === 'locked') return again;
-      if (!isLost) {
-        // Neither of them counts. To ask each time would lock the account sooner.
-        if (again.error.case === 'forbiden') unclear = undefined;
-        return changed;
-      }
       // A slow back-end may change it yet.
-      unclear = { from: currentPassword, to: newPassword };
+      if (isLost) unclear = { from: currentPassword, to: newPassword };
+      // Neither of them counts. To ask each time would lock the account sooner.
+      else if (again.error.case === 'forbiden') unclear = undefined;
+      // It was not changed, or the account would not be locked.
+      if (again.error.case === 'locked') return again;
       // Nothing else says that the old one still counts.
-      return again.error.case === 'forbiden' ? err(SetPasswordFailure.unexpected()) : changed;
+      return isLost && again.error.case === 'forbiden' ? err(SetPasswordFailure.unexpected()) : changed;
     },
   };
 }
